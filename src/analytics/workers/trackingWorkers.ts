@@ -83,7 +83,7 @@ function* trackSelfDescribingEventWorker({
   if (payload) yield* trackSelfDescribingEvent(payload, new Date());
 }
 
-/** Requests a tracking URL and ignores the response. */
+/** Requests a tracking URL and ignores the response. Nothing dispatches this worker's action. */
 function* trackInViewWorker({ payload }: Action<{ url: string }>): Steps {
   try {
     yield* fetchRequest([], { method: "GET", url: payload.url }, false);

@@ -65,6 +65,7 @@ export function* blogWorker(action: BlogAction): Steps {
   if (urn) yield* fetchBlog(action, blogSteps, isUrnType(urn, UrnType.BLOG) ? BLOG : BLOGPOST);
 }
 
+/** No screen fetches the markets live blog, so nothing starts this worker or the next one. */
 export function* marketLiveBlogWorker(action: BlogAction): Steps {
   if (!action.payload.urn) return;
   const storedUrn = yield* select(selectLiveBlogUrn);

@@ -18,6 +18,9 @@ const storeMarks: CacheHandler = function* (_request, response) {
   yield* put(actionSetRecentlyReadArticles(marksOf(articlesRead, Date.now())));
 };
 
+/**
+ * Nothing dispatches this worker's action, so only articles that were read on this device are marked.
+ */
 export const recentlyReadArticlesFetchWorker = forPresentReader(function* (
   action: PlainAction,
 ): Steps {

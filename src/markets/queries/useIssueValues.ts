@@ -14,6 +14,9 @@ const PREFIX = "issueValues_";
  * is true they are polled, and stale quotes are refetched on return or reconnect. When the list of
  * securities changes, the known quotes of those that are still in it stay until the new ones arrive,
  * even if requests fail in between.
+ *
+ * A new screen polls its quotes with this hook. Only a whole stock market group needs
+ * `useGroupQuotePolling`, which keeps them in the Redux store.
  */
 export function useIssueValues(key: string, issueUrns: string | undefined, live: boolean) {
   const http = useAxios();

@@ -25,6 +25,10 @@ const onSightChange = (listener: () => void) => focusManager.subscribe(listener)
 
 type CreateAction = (urn: string) => Action;
 
+/**
+ * Polls quotes into the Redux store while the screen is focused and the app is visible. A new screen
+ * uses `useIssueValues` instead, unless it shows a whole stock market group.
+ */
 function usePolling(
   urn: string | undefined,
   hasQuotes: boolean,
@@ -58,7 +62,7 @@ function usePolling(
   return useLoad(outcomeOfAction(useActionStatus(start(urn ?? ""))), hasQuotes, restart);
 }
 
-/** Polls the quotes of a stock market group while the screen is focused and the app is visible. */
+/** Polls the quotes of a stock market group. */
 export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: boolean) =>
   usePolling(
     groupUrn,
@@ -67,7 +71,7 @@ export const useGroupQuotePolling = (groupUrn: string | undefined, hasQuotes: bo
     actionStopFetchGroupIssueValues,
   );
 
-/** Polls the quote of one security while the screen is focused and the app is visible. */
+/** Polls the quote of one security. */
 export const useIssueQuotePolling = (issueUrn: string | undefined, hasQuote: boolean) =>
   usePolling(issueUrn, hasQuote, actionStartFetchIssueValue, actionStopFetchIssueValue);
 

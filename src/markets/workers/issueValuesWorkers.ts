@@ -65,6 +65,7 @@ function* startFetchIssueValueWorker(action: ReturnType<typeof actionStartFetchI
 }
 
 export const issueValuesWatchers: Watcher[] = [
+  // Nothing dispatches the first three actions: screens that use the Redux store poll their quotes.
   { type: ACTION_FETCH_GROUP_ISSUE_VALUES, kind: "every", worker: fetchGroupIssueValuesWorker },
   { type: ACTION_FETCH_ISSUE_VALUE, kind: "every", worker: fetchIssueValueWorker },
   { type: ACTION_FETCH_ISSUES_VALUE, kind: "every", worker: fetchIssuesValueWorker },

@@ -34,6 +34,7 @@ const steps = [
   authorizeClient,
 ];
 
+/** Nothing dispatches this worker's action: the market news screen uses `useMarketNews`. */
 function* fetchMarketNewsWorker(action: PlainAction): Steps {
   try {
     yield* fetchRequest(steps, buildRequest(GET_MARKET_NEWS, undefined, action));
