@@ -1,4 +1,4 @@
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { openWebPage } from "@/navigation/links/urlRouting";
 import type { ArticleParams } from "@/navigation/model/routes";
 import { NavigationService } from "@/navigation/navigationService";
 import type { ArticlePressOptions } from "./model/ArticlePress";
@@ -14,7 +14,7 @@ export function openTeaser(
 ): void {
   const { redirectUrl, transitionType, source, isStandAloneArticle, postUrn } = options;
   if (redirectUrl) {
-    navigateToUrl(redirectUrl, false, true, false);
+    openWebPage(redirectUrl);
     return;
   }
   const params: ArticleParams = {

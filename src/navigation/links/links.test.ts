@@ -13,7 +13,7 @@ import { openDeepLink } from "./deepLinks";
 import { handleUrl } from "./handleUrl";
 import { pathOfState, stateOfPath } from "./screenAddresses";
 import { navigateToShortcut } from "./shortcutRouting";
-import { navigateToUrl } from "./urlRouting";
+import { navigateToUrl, openWebPage } from "./urlRouting";
 
 jest.mock("@/platform/system/links", () => ({ openAddress: jest.fn() }));
 
@@ -84,6 +84,16 @@ test("only the brand's own hosts are its site", () => {
     "mailto:a@localhost",
   ];
   expect(foreign.map(isOwnSite)).toEqual([false, false, false]);
+});
+
+test("a web page opens in the web view although its address looks like an article's", () => {
+  const href = `${site}/fonds-5.html`;
+  openWebPage(href);
+  openWebPage(href, "replace");
+  expect(moves).toEqual([
+    moveTo("NAVIGATE", "WebView", { href }),
+    moveTo("REPLACE", "WebView", { href }),
+  ]);
 });
 
 test("an external link opens outside, tagged, and article links replace the screen", () => {

@@ -35,6 +35,14 @@ export function navigateToUrl(
   }
 }
 
+/**
+ * Follows a link without looking for an article behind it, because some pages of the brand, such as
+ * those of funds, also have a number in their address.
+ */
+export function openWebPage(href: string, way: "navigate" | "replace" = "navigate"): void {
+  navigateToUrl(href, false, false, false, undefined, way === "replace");
+}
+
 function readArticle(url: string, source: SnowplowArticleSource): BlogOrArticleParams | undefined {
   const found = isArticleAddress(url) ? extractIdFromWebsiteUrl(url) : undefined;
   if (!found) return undefined;

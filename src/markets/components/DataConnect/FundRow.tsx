@@ -6,14 +6,13 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { openWebPage } from "@/navigation/links/urlRouting";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 function openFund({ paths }: Fund): void {
   const path = paths?.[0]?.path;
   if (!path) return;
-  // A fund's URL contains a number, which the link handler must not mistake for an article id.
-  navigateToUrl(BuildConfig.WEBSITE + path.replace(/^\/+/, ""), false, true, false);
+  openWebPage(BuildConfig.WEBSITE + path.replace(/^\/+/, ""));
 }
 
 type FundRowProps = { fund: Fund; style: StyleProp<ViewStyle>; children: ReactNode };

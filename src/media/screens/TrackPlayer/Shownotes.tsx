@@ -9,7 +9,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { openWebPage } from "@/navigation/links/urlRouting";
 import { HtmlRenderer } from "@/teasers/components/HtmlRenderer/HtmlRenderer";
 
 /** Renders an episode's date and show notes. */
@@ -32,7 +32,7 @@ export function Shownotes({ timestamp, html }: { timestamp?: string; html: strin
         baseFontStyle={crvTextStyles(mainTheme).contentArticleDetailBody}
         tagStyles={TAG_STYLES}
         onLinkPress={(_event, href) => {
-          navigateToUrl(href, false, true, false, undefined, true);
+          openWebPage(href, "replace");
           return true;
         }}
       />
