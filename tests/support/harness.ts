@@ -4,6 +4,7 @@ import {
   type BrowserContext,
   type BrowserContextOptions,
   chromium,
+  type LaunchOptions,
   type Locator,
   type Page,
 } from "playwright-core";
@@ -67,8 +68,12 @@ export type TrackedEvent = {
 let browser: Promise<Browser> | undefined;
 const opened = new Map<string, Awaited<ReturnType<typeof createServices>>>();
 
-export function getBrowser(): Promise<Browser> {
-  browser ??= chromium.launch({ executablePath: findBrowser(), args: ["--disable-quic"] });
+export const launchChromium = (options?: LaunchOptions) =>
+  chromium.launch({ executablePath: findBrowser(), args: ["--disable-quic"], ...options });
+
+/** Returns the test file's browser. A file that needs a special one launches it before its tests. */
+export function getBrowser(launch = () => launchChromium()): Promise<Browser> {
+  browser ??= launch();
   return browser;
 }
 

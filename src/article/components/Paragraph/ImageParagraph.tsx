@@ -119,12 +119,13 @@ export function ImageParagraph({
 const styles = StyleSheet.create({
   box: {
     width: IMAGE_WIDTH,
+    maxWidth: "100%",
     alignSelf: "center",
     marginTop: Metrics.doubleBaseMargin,
     marginBottom: Metrics.margins.large,
   },
   // The wave-shaped decoration on a weekend article's image is moved up one point, so that it hides
   // the image's top edge.
-  wave: { position: "absolute", top: -1 },
+  wave: { position: "absolute", top: -1, maxWidth: "100%" },
   caption: { marginTop: Metrics.margins.xsmall, marginHorizontal: Metrics.phoneContentMargin },
 });

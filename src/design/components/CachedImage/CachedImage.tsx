@@ -116,4 +116,5 @@ export function CachedImage({
   );
 }
 
-const styles = StyleSheet.create({ box: { overflow: "hidden" } });
+// A browser's scroll bar can leave less room than the window has.
+const styles = StyleSheet.create({ box: { maxWidth: "100%", overflow: "hidden" } });

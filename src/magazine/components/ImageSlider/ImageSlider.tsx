@@ -6,6 +6,7 @@ import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { Pager } from "@/design/components/Pager/Pager";
 import { isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { Colors } from "@/design/theme/colors";
 import { answeringKeys } from "@/platform/browser/keyboard";
 import { GradientImage } from "@/teasers/components/GradientImage/GradientImage";
@@ -64,7 +65,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
 }
 
 const styles = StyleSheet.create({
-  column: { width: WIDTH, alignSelf: "center" },
+  column: { ...readableColumn },
   fill: { flex: 1 },
   strip: { height: HEIGHT },
 });

@@ -4,6 +4,7 @@ import { readPlainText } from "@/content/model/html/readPlainText";
 import { AspectRatio, getImageUrl } from "@/core/config/images";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Metrics } from "@/design/metrics";
+import { readableColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { BrandHeader } from "../BrandHeader/BrandHeader";
 import { ImageSlider } from "../ImageSlider/ImageSlider";
@@ -66,8 +67,7 @@ const styles = StyleSheet.create({
   // below the status bar.
   brand: { paddingTop: 0 },
   asset: {
-    width: Metrics.safeTabletWidth,
-    alignSelf: "center",
+    ...readableColumn,
     marginBottom: Metrics.margins.xlarge,
   },
 });

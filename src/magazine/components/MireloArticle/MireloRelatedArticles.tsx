@@ -31,19 +31,19 @@ export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUr
       </MireloText>
       <View style={styles.cells}>
         {[...new Set(relatedArticleUrns)].map((urn, index) => (
-          <ArticleCellContainer
-            key={urn}
-            urn={urn}
-            index={index}
-            section={NewsSection.MIRELO}
-            cellType={ArticleCellTypes.MireloRelated}
-            fetchArticle
-            hideSeparator
-            width={cellWidth}
-            style={{ width: cellWidth }}
-            onPress={() => openInstead(urn, SnowplowTransitionTypes.RELATED_ARTICLE_CLICK)}
-            testID={ArticleTestIds.relatedArticle}
-          />
+          <View key={urn} style={styles.cell}>
+            <ArticleCellContainer
+              urn={urn}
+              index={index}
+              section={NewsSection.MIRELO}
+              cellType={ArticleCellTypes.MireloRelated}
+              fetchArticle
+              hideSeparator
+              width={cellWidth}
+              onPress={() => openInstead(urn, SnowplowTransitionTypes.RELATED_ARTICLE_CLICK)}
+              testID={ArticleTestIds.relatedArticle}
+            />
+          </View>
         ))}
       </View>
     </View>
@@ -52,5 +52,7 @@ export function MireloRelatedArticles({ relatedArticleUrns }: { relatedArticleUr
 
 const styles = StyleSheet.create({
   title: { marginVertical: large, textAlign: "center", textTransform: "uppercase" },
-  cells: { flexDirection: "row", flexWrap: "wrap", columnGap: base, rowGap: large },
+  cells: { flexDirection: "row", flexWrap: "wrap", rowGap: large, marginHorizontal: -base / 2 },
+  // Beside a browser's scroll bar, three cells of a fixed width would not fit into a row.
+  cell: { width: isTablet() ? "33.3%" : "100%", paddingHorizontal: base / 2 },
 });

@@ -22,5 +22,5 @@ export function MireloHtmlParagraph({ embed }: { embed: EmbeddedHtml }) {
 }
 
 const styles = StyleSheet.create({
-  page: { alignSelf: "center", marginBottom: Metrics.margins.large },
+  page: { maxWidth: "100%", alignSelf: "center", marginBottom: Metrics.margins.large },
 });

@@ -9,17 +9,15 @@ import { useStockColumns } from "./useStockColumns";
 /** Lays out a security's figures with its news beside or below them. */
 export function StockColumns({ figures, news }: { figures: ReactNode; news: ReactNode }) {
   const { separator } = useTheme().mainTheme.colors;
-  const { isWide, graphWidth, newsWidth } = useStockColumns();
+  const { isWide, graphWidth } = useStockColumns();
   const onScroll = useHalfwayRead();
   return (
     <ScrollView {...revealingPlaces({ onScroll })} testID={StockTestIds.stockDetail.scrollview}>
       <View style={isWide && styles.columns}>
-        <View
-          style={[{ width: graphWidth }, isWide && [styles.figures, { borderColor: separator }]]}
-        >
+        <View style={isWide && [styles.figures, { width: graphWidth, borderColor: separator }]}>
           {figures}
         </View>
-        <View style={{ width: newsWidth }}>{news}</View>
+        <View style={isWide && styles.news}>{news}</View>
       </View>
     </ScrollView>
   );
@@ -28,4 +26,5 @@ export function StockColumns({ figures, news }: { figures: ReactNode; news: Reac
 const styles = StyleSheet.create({
   columns: { flexDirection: "row" },
   figures: { borderRightWidth: 1 },
+  news: { flex: 1 },
 });

@@ -73,7 +73,8 @@ export function RowCell(props: CellLayoutProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { paddingHorizontal: Metrics.baseMargin },
+  // A browser's scroll bar can make the list narrower than the window.
+  box: { maxWidth: "100%", paddingHorizontal: Metrics.baseMargin },
   content: { paddingVertical: Metrics.margins.large },
   row: { flexDirection: "row" },
   rounded: { borderRadius: 4 },

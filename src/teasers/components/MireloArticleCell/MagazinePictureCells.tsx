@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   spread: { justifyContent: "space-between" },
   rounded: { borderRadius: 4 },
   thumbnail: { marginRight: margins.small },
-  clipped: { overflow: "hidden" },
+  clipped: { maxWidth: "100%", overflow: "hidden" },
   card: { width: articleCard.width, height: cardHeight, borderRadius: 4, overflow: "hidden" },
   teaser: { alignItems: "center", gap: margins.xsmall, padding: baseMargin },
   centred: { maxWidth: "100%", textAlign: "center" },
