@@ -1,5 +1,5 @@
 import { readdirSync, statSync } from "node:fs";
-import { provideBrowser, provideWebKit } from "../../tests/support/browser";
+import { provideBrowser, provideOtherBrowsers } from "../../tests/support/browser";
 
 const SOURCES = /(?<!\.(?:test|native))\.(?:tsx?|html)$/;
 
@@ -19,6 +19,6 @@ function warnOfOldBuild(): void {
 /** Jest runs this before the browser tests, and only if some of them are chosen. */
 export default function setUp(): void {
   process.env.CHROME = provideBrowser();
-  provideWebKit();
+  provideOtherBrowsers();
   warnOfOldBuild();
 }

@@ -37,15 +37,22 @@ export function provideBrowser(): string {
   return found;
 }
 
-/** Whether WebKit, on which Safari is built, can be run with its driver and a screen in memory. */
-export const hasWebKit = () =>
-  ["WebKitWebDriver", "Xvfb"].every((name) =>
-    folders.some((folder) => existsSync(join(folder, name))),
-  );
+const findProgram = (name: string) =>
+  folders.map((folder) => join(folder, name)).find((path) => existsSync(path));
 
-/** Installs WebKit if it is missing. Without Debian's packages, its test is skipped. */
-export function provideWebKit(): void {
-  if (hasWebKit()) return;
-  if (installPackages("--no-install-recommends", "webkit2gtk-driver", "xvfb")) return;
-  console.warn("tests/webkit.test.ts is skipped: it needs Debian's webkit2gtk-driver and xvfb.\n");
+export const findFirefox = () => findProgram("firefox-esr");
+
+/** Whether WebKit, on which Safari is built, can be run with its driver and a screen in memory. */
+export const hasWebKit = () => Boolean(findProgram("WebKitWebDriver") && findProgram("Xvfb"));
+
+/** Installs the packages that a test needs, or warns that it is skipped. */
+function provideFor(test: string, ...packages: string[]): void {
+  if (installPackages("--no-install-recommends", ...packages)) return;
+  console.warn(`${test} is skipped: it needs Debian's ${packages.join(" and ")}.\n`);
+}
+
+/** Installs Firefox and WebKit if they are missing. Without Debian's packages, their tests are skipped. */
+export function provideOtherBrowsers(): void {
+  if (!findFirefox()) provideFor("tests/firefox.test.ts", "firefox-esr");
+  if (!hasWebKit()) provideFor("tests/webkit.test.ts", "webkit2gtk-driver", "xvfb");
 }
