@@ -34,7 +34,7 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
     ArrowRight: () => turnTo(active + 1),
   });
   return (
-    <View style={styles.column} {...keys}>
+    <View style={readableColumn} {...keys}>
       <View style={styles.strip}>
         <Pager
           isInner
@@ -65,7 +65,6 @@ export function ImageSlider({ images = [] }: { images?: readonly SimpleImage[] }
 }
 
 const styles = StyleSheet.create({
-  column: { ...readableColumn },
   fill: { flex: 1 },
   strip: { height: HEIGHT },
 });
