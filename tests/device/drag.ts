@@ -40,7 +40,7 @@ const FRAME = 16;
 
 const ORIGIN = { x: 0, y: 0 };
 
-function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
+function scrollerOf(native: Native, view: View): Taker {
   const isVertical = isVerticalScroller(view);
   const size = isVertical ? "height" : "width";
   const scroll = (by: Point, ...events: string[]) => {
@@ -48,7 +48,6 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
     const isBouncing = isIos && view.props.bounces !== false;
     native.scrollTo(view, isVertical ? x : x - by.x, isVertical ? y - by.y : y, events, isBouncing);
   };
-  const heard = (event: string) => (isHeard ? [event] : []);
   let isForward = false;
   return {
     wants({ x, y }) {
@@ -66,9 +65,9 @@ function scrollerOf(native: Native, view: View, isHeard: boolean): Taker {
       );
     },
     endsTouch: !isIos,
-    take: () => scroll(ORIGIN, ...heard("ScrollBeginDrag")),
+    take: () => scroll(ORIGIN, "ScrollBeginDrag"),
     move(by) {
-      scroll(by, ...heard("Scroll"));
+      scroll(by, "Scroll");
       isForward = by.x < 0;
     },
     release() {
@@ -128,9 +127,9 @@ function panOf(native: Native, view: View, { tag, config }: Gesture, finger: Poi
  * inside it before its own children, and a plain view that React Native has given the finger takes it
  * from all scroll views inside.
  */
-function takersOf(native: Native, path: View[], finger: Point, isHeard: boolean): Taker[] {
+function takersOf(native: Native, path: View[], finger: Point): Taker[] {
   const scrollers = (views: View[]) =>
-    views.filter(isScroller).map((view) => scrollerOf(native, view, isHeard));
+    views.filter(isScroller).map((view) => scrollerOf(native, view));
   const gestures = (views: View[]) =>
     views.flatMap((view) =>
       native
@@ -181,7 +180,7 @@ export function focus(native: Native, view: View) {
 /**
  * Drags a finger from the middle of what is visible of a view, and gives it to whoever would get it on
  * a device: to the first scroll view or gesture that wants it, and else to React Native's own touches.
- * A busy app does `meanwhile` before it hears how far the finger has scrolled.
+ * A busy app does `meanwhile` before it hears of the finger at all.
  */
 export async function drag(
   native: Native,
@@ -207,8 +206,9 @@ export async function drag(
     native.fire(touched, `Touch${type}`, { ...event, touches, changedTouches: [event] });
   };
 
+  const hear = meanwhile && native.keepBusy();
   touch("Start");
-  const takers = takersOf(native, path, finger, !meanwhile);
+  const takers = takersOf(native, path, finger);
   for (const each of takers) each.touch?.();
   let taker: Taker | undefined;
   const length = Math.hypot(way.x, way.y);
@@ -228,6 +228,7 @@ export async function drag(
     if (!taker?.endsTouch) touch("Move");
   }
   await meanwhile?.();
+  hear?.();
   // Even a tap lasts for some frames, in which the app draws what has changed.
   await turn();
   // A finger hardly ever stands still, so a plain view has taken the touch from the text inside it.

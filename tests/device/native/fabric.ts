@@ -52,8 +52,30 @@ export const getCommits = () => commits;
 /** Returns the view to which React Native has given the finger, if there is any. */
 export const getResponder = () => responder;
 
-export const fire = (view: View, type: string, data: object = {}) =>
-  enter(() => dispatch(view.handle, `top${type}`, { target: view.tag, ...data }));
+type Event = { view: View; type: string; data: object };
+/** The events that a busy app has yet to hear of. */
+let waiting: Event[] | undefined;
+
+/** A busy app hears only of the last of several such events in a row (EventQueue.cpp). */
+const isMerged = (type: string) => type === "TouchMove" || type === "Scroll";
+
+export function fire(view: View, type: string, data: object = {}) {
+  if (!waiting)
+    return enter(() => dispatch(view.handle, `top${type}`, { target: view.tag, ...data }));
+  const last = waiting.findLast((event) => event.view === view);
+  if (last?.type === type && isMerged(type)) last.data = data;
+  else waiting.push({ view, type, data });
+}
+
+/** Keeps the app from hearing of touches and scrolling until the returned function is called. */
+export function keepBusy() {
+  const events: Event[] = [];
+  waiting = events;
+  return () => {
+    waiting = undefined;
+    for (const { view, type, data } of events) fire(view, type, data);
+  };
+}
 
 /**
  * Returns the size or position that native code would set for a view on a real device, such as the

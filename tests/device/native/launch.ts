@@ -7,6 +7,7 @@ import {
   fire,
   getCommits,
   getResponder,
+  keepBusy,
   root,
   scrollTo,
   uiManager,
@@ -61,6 +62,7 @@ export const nativeSide = {
   getCommits,
   getResponder,
   getGestures,
+  keepBusy,
   emit(name: string, data?: unknown) {
     if (name === "url") closePages("onNewIntent", (data as { url?: string }).url);
     emit(name, data);

@@ -9,7 +9,7 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
-import { Touchable } from "@/platform/views/touchable";
+import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;
@@ -25,11 +25,10 @@ export function MireloInsert() {
   const openMagazine = () => navigateToUrl(i18n.t("mirelo.overview.links.magazine.cta"));
   return (
     <View style={styles.block}>
-      <Touchable role="link" onPress={openGuides}>
+      <SwipeTouchableWithoutFeedback onPress={openGuides}>
         <GuidesCover style={[styles.cover, { width, minHeight: 0.67 * width }]} />
-      </Touchable>
-      <Touchable
-        role="link"
+      </SwipeTouchableWithoutFeedback>
+      <SwipeTouchableWithoutFeedback
         onPress={openMagazine}
         style={[styles.magazine, { borderColor: mainTheme.colors.separator }]}
       >
@@ -37,7 +36,7 @@ export function MireloInsert() {
           {i18n.t("mirelo.overview.links.magazine.title")}
         </MireloText>
         <Icon name={Icons.ShareIos} size={18} color={imageSlider.iconTablet} />
-      </Touchable>
+      </SwipeTouchableWithoutFeedback>
     </View>
   );
 }

@@ -5,12 +5,18 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Touchable } from "@/platform/views/touchable";
+import { isValidClickEvent } from "../SwipeTouchableWithoutFeedback/isValidClickEvent";
 
 type BreakingBannerProps = { title?: string; onPress: () => void };
 
 /** The red breaking news banner at the top of the home page. */
 export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => (
-  <Touchable role="button" onPress={onPress} pressedOpacity={0.2} style={styles.banner}>
+  <Touchable
+    role="button"
+    onPress={(event) => isValidClickEvent(event) && onPress()}
+    pressedOpacity={0.2}
+    style={styles.banner}
+  >
     <StyledText
       fontClass={FontClass.UiValueMedium}
       color={Colors.white}

@@ -4,8 +4,8 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { Touchable } from "@/platform/views/touchable";
 import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
+import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 
 const { baseMargin, margins, safeTabletWidth } = Metrics;
 const PICTURE = safeTabletWidth / 5;
@@ -27,7 +27,7 @@ export const ExternalArticleCell = ({
   width,
   onPress,
 }: ExternalArticleCellProps) => (
-  <Touchable role="link" onPress={onPress} style={[styles.cell, { width }]}>
+  <SwipeTouchableWithoutFeedback onPress={onPress} style={[styles.cell, { width }]}>
     <CachedImage
       source={image}
       width={PICTURE}
@@ -50,7 +50,7 @@ export const ExternalArticleCell = ({
         {title}
       </StyledText>
     </View>
-  </Touchable>
+  </SwipeTouchableWithoutFeedback>
 );
 
 const styles = StyleSheet.create({

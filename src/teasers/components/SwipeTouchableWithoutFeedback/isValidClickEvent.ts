@@ -12,7 +12,8 @@ type EventWithHistory = GestureResponderEvent & {
 
 /**
  * Returns whether a touch that has just ended was a tap. iOS also fires `onPressOut` for swipes and
- * scrolls.
+ * scrolls. A swipe past the first or last page of a pager even fires `onPress` if the app was busy
+ * meanwhile, because the pager then hears of it too late.
  */
 export function isValidClickEvent(event: EventWithHistory): boolean {
   const touches = isIos() ? event.touchHistory?.touchBank : undefined;
