@@ -1,5 +1,6 @@
 import type { Locator, Page } from "playwright-core";
 import { closeAll, openApp, until } from "./support/harness";
+import { logIn } from "./support/login";
 
 afterAll(closeAll);
 
@@ -78,3 +79,39 @@ test.each([
     expect(await draw("")).toEqual(await draw("", "none"));
   },
 );
+
+/** Waits for the name of the browser's tab, without the newspaper's. */
+const isNamed = (page: Page, name: string) =>
+  until(async () => (await page.title()) === `${name} - Vanta`);
+
+/** Takes from the browser what the oldest ones that run the app lack. */
+function age() {
+  const { checkVisibility } = Element.prototype;
+  Element.prototype.checkVisibility = function check(options) {
+    return checkVisibility.call(this, { checkVisibilityCSS: options?.checkVisibilityCSS });
+  };
+  Reflect.deleteProperty(Element.prototype, "ariaLabel");
+}
+
+test("in old browsers too, each article gives the tab its name and gets the focus", async () => {
+  const { page, origin } = await openApp({
+    consent: true,
+    before: ({ page: fresh }) => fresh.addInitScript(age),
+  });
+  await logIn(page, "noor");
+  await page.getByText("Stavoort biedt 900 miljoen op").first().click();
+  await isNamed(page, "Stavoort biedt 900 miljoen op Antwerpse loodsen van concurrent");
+  const title = page.getByTestId("article_title").and(page.locator(":focus"));
+  const first = await title.elementHandle();
+  await first?.evaluate((element) => {
+    let pager = element.parentElement;
+    while (pager && pager.scrollWidth === pager.clientWidth) pager = pager.parentElement;
+    pager?.scrollBy({ left: pager.clientWidth, behavior: "smooth" });
+  });
+  await until(() => title.evaluate((element, old) => element !== old, first));
+  await isNamed(page, (await title.innerText()).replaceAll("\u00ad", ""));
+
+  // The title of a weekend article is only a label on its logo.
+  await page.goto(`${origin}/blogOrArticle/10901`);
+  await isNamed(page, "Vierentwintig uur in de haven die nooit slaapt");
+});

@@ -27,13 +27,13 @@ export const alertStyle = `
   min-height: 44px;
   padding: 8px;
   border: 0;
-  border-top: 1px solid light-dark(#ddd, #48484a);
+  border-top: 1px solid #8884;
   background: none;
   color: inherit;
   font: inherit;
   cursor: pointer;
 }
-.alert button + button { border-left: 1px solid light-dark(#ddd, #48484a); }
+.alert button + button { border-left: 1px solid #8884; }
 .alert button:hover { background: light-dark(#f5f5f5, #38383a); }
 .alert button:focus-visible { outline: 2px solid currentColor; outline-offset: -4px; }
 .alert .cancel { font-family: TextSans-Bold, system-ui, sans-serif; }
