@@ -84,6 +84,17 @@ test.each([
 const isNamed = (page: Page, name: string) =>
   until(async () => (await page.title()) === `${name} - Vanta`);
 
+test("a trade history that is opened by its address gives the tab its name, and home takes it back", async () => {
+  const { page, origin } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  await page.goto(
+    `${origin}/TransactionHistory?portfolioUrn=urn:portfolio:2&issueUrn=urn:issue:101`,
+  );
+  await isNamed(page, "Veldhaeve");
+  await page.getByRole("button", { name: "Sluiten" }).click();
+  await isNamed(page, "Hoofdpunten");
+});
+
 /** Takes from the browser what the oldest ones that run the app lack. */
 function age() {
   const { checkVisibility } = Element.prototype;
