@@ -6,7 +6,6 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
-import { isValidClickEvent } from "@/teasers/components/SwipeTouchableWithoutFeedback/isValidClickEvent";
 
 /** Shows the cartoon of the day, which opens in full screen when pressed. */
 export function CartoonBlock({ url, width }: { url?: string; width: number }) {
@@ -21,10 +20,7 @@ export function CartoonBlock({ url, width }: { url?: string; width: number }) {
       />
       <Touchable
         role="button"
-        onPress={(event) =>
-          isValidClickEvent(event) &&
-          NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" })
-        }
+        onPress={() => NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" })}
         pressedOpacity={0.2}
       >
         <CachedImage source={url} alt={title} width={width} autoHeight />
