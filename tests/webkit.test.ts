@@ -66,3 +66,24 @@ testInWebKit("Safari's back button leads to a page that was left while it loaded
   await back();
   await find("[role=button]", "Alles aanvaarden");
 });
+
+testInWebKit("a page in Safari hears that it is left, even before it has loaded", async () => {
+  const { origin, services } = await startServices();
+  const { open, run, find } = await openWebKit("none");
+  const page = await (await fetch(origin)).text();
+  const html = page.replace("<body>", '<body><img src="/silent.png" />');
+  await services.switch(
+    { match: "/silent.png", silent: true },
+    { match: "/?device=phone", status: 200, html },
+  );
+  await open(`${origin}/?device=phone`);
+  await find("[role=button]", "Alles aanvaarden");
+  // Without this event, the app's unfinished transactions would hold back its next page.
+  await run(`
+    addEventListener("pagehide", () => localStorage.setItem("left", document.readyState));
+    arguments[0]();
+  `);
+  await open(`${origin}/website/about`);
+  await find("h1");
+  expect(await run('arguments[0](localStorage.getItem("left"))')).toBe("interactive");
+});
