@@ -148,6 +148,23 @@ test("a page waits for the script that a busy server refuses, instead of loading
   expect(loads).toBe(2);
 });
 
+test("a reader can leave a page that could not load its script, or stay and get the app", async () => {
+  const { page, services } = await openApp({
+    before: (app) => app.services.switch({ match: "/index-", status: 503, times: 1 }),
+  });
+  await services.switch({ match: "/website/about", delay: 7000 });
+  await page.evaluate(() => location.assign("/website/about"));
+  await page.waitForURL("**/website/about");
+  await services.switch(
+    { match: "/index-", status: 503, times: 1 },
+    { match: "/stay", status: 204 },
+  );
+  await page.goBack();
+  await page.evaluate(() => location.assign("/stay"));
+  // The page first gives the next one 15 seconds to arrive.
+  await ready(page).waitFor({ timeout: 60_000 });
+});
+
 test.each([
   ["refuses to open", 0],
   ["never opens", 1],
