@@ -166,6 +166,31 @@ test("a reader can leave a page that could not load its script, or stay and get 
 });
 
 test.each([
+  ["vanta", "Deze browser is te oud voor Vanta."],
+  ["lumeo", "Ce navigateur est trop ancien pour Lumeo."],
+] as const)("%s tells the reader of an old browser: %s", async (brand, text) => {
+  const { page } = await openApp({
+    brand,
+    // Safari before 16.4 can't read an expression that looks behind, nor a script that holds one.
+    before: ({ page: app }) =>
+      app.route(/(\/|\/index-\w+\.js)(\?|$)/, async (route) => {
+        const response = await route.fetch();
+        const body = (await response.text()).replaceAll("(?<!", "(?<");
+        await route.fulfill({ response, body });
+      }),
+  });
+  await page.getByRole("status").getByText(text).waitFor();
+});
+
+test("the page names the brand while the app's scripts are slow", async () => {
+  const { page } = await openApp({
+    brand: "lumeo",
+    before: ({ services }) => services.switch({ match: "/RootNavigator-", silent: true }),
+  });
+  await page.getByRole("status").getByText("Lumeo …", { exact: true }).waitFor();
+});
+
+test.each([
   ["refuses to open", 0],
   ["never opens", 1],
 ])("the app shows the news when the browser's storage %s", async (how, waits) => {
