@@ -138,8 +138,8 @@ test("a page waits for the script that a busy server refuses, instead of loading
   const { page } = await openApp({
     path: "/News/Headlines",
     before: async ({ page: app }) => {
-      app.on("domcontentloaded", () => {
-        loads += 1;
+      app.on("request", (request) => {
+        if (request.isNavigationRequest()) loads += 1;
       });
       await app.route(/\/settings\.js/, (route) => route.fulfill({ status: 503 }), { times: 2 });
     },
