@@ -5,7 +5,7 @@ import { escapeHtml } from "../escapeHtml.ts";
 import { HttpError } from "../input.ts";
 import { drawCover } from "../pictures/cover.ts";
 import { picture } from "../pictures/picture.ts";
-import { type Edition, editionsAt, storiesIn } from "../samples/editions.ts";
+import { ARCHIVE, type Edition, editionsAt, storiesIn } from "../samples/editions.ts";
 import { themeOf } from "../samples/images.ts";
 import { readMarkup } from "../samples/markup.ts";
 import { worldOf } from "../worldOf.ts";
@@ -30,6 +30,12 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const { brand, control, originOf, readerOf } = context;
   const { name, language, color } = brands[brand];
   const currentToken = () => control.option("editionToken", TOKEN);
+  const editions = () => editionsAt(Date.now(), control.option("archiveDays", ARCHIVE));
+  const findEdition = (id: number) => {
+    const edition = editions().find((each) => each.id === id);
+    if (!edition) throw new HttpError(404, "No such edition");
+    return edition;
+  };
   const checkToken = (token: string) => {
     if (token !== currentToken()) throw new HttpError(404, "No such edition");
   };
@@ -43,9 +49,9 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const packages = async (request: FastifyRequest<Params<"token" | "date">>) => {
     const { token, date } = request.params;
     checkToken(token);
-    const editions = editionsAt(Date.now()).filter((edition) => !date || edition.date === date);
+    const listed = editions().filter((edition) => !date || edition.date === date);
     return {
-      contentPackages: editions.map((edition) => ({
+      contentPackages: listed.map((edition) => ({
         id: edition.id,
         publicationDate: edition.date,
         expirationDate: "2099-12-31",
@@ -68,10 +74,10 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
   const supplements = `${customer}/edition/:token/kiosquepublications`;
   app.get<Params<"token">>(supplements, async (request) => {
     checkToken(request.params.token);
-    const editions = editionsAt(Date.now()).filter(({ hasMagazine }) => hasMagazine);
+    const withMagazine = editions().filter(({ hasMagazine }) => hasMagazine);
     return {
       success: true,
-      publications: editions.map((edition) => publication(request, edition, MAGAZINE)),
+      publications: withMagazine.map((edition) => publication(request, edition, MAGAZINE)),
     };
   });
 
@@ -132,12 +138,6 @@ export async function epaper(app: FastifyInstance, context: ServiceContext) {
 
   const dateOf = ({ date }: Edition) =>
     new Date(date).toLocaleDateString(language, { dateStyle: "full", timeZone: "UTC" });
-}
-
-function findEdition(id: number): Edition {
-  const edition = editionsAt(Date.now()).find((each) => each.id === id);
-  if (!edition) throw new HttpError(404, "No such edition");
-  return edition;
 }
 
 const inline = (svg: string) => `data:image/svg+xml;base64,${Buffer.from(svg).toString("base64")}`;

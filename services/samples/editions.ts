@@ -3,8 +3,8 @@ import { storiesOf } from "./stories.ts";
 import type { Story } from "./story.ts";
 
 const DAY = 24 * 60 * 60 * 1000;
-/** The number of days for which past print editions are available. */
-const ARCHIVE = 30;
+/** The number of days for which past print editions are available by default. */
+export const ARCHIVE = 30;
 
 export interface Edition {
   /** The print edition's date as a number, such as 20261225. */
@@ -25,8 +25,8 @@ function editionOf(time: number): Edition {
 }
 
 /** Returns the available print editions, newest first. There is no edition on Sundays. */
-export function editionsAt(now: number): Edition[] {
-  return Array.from({ length: ARCHIVE }, (_, day) => now - day * DAY)
+export function editionsAt(now: number, days: number): Edition[] {
+  return Array.from({ length: days }, (_, day) => now - day * DAY)
     .filter((time) => new Date(time).getUTCDay() !== 0)
     .map(editionOf);
 }
