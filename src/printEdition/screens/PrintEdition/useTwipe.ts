@@ -80,6 +80,8 @@ export function useTwipe(editionDate?: string) {
     load: { ...load, retry: () => sendAnyway(load.retry) },
     publications: publications.publicationData,
     supplements: supplements.data,
+    hasMore: publications.hasMore,
+    showMore: publications.showMore,
     /** Whether an edition that is newer than the first publication may still arrive. */
     isNewestDue: token.isFetching || packages.isFetching || publications.isNewestMissing,
     refetch,
