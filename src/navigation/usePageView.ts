@@ -1,20 +1,18 @@
 import { useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback, useEffect, useEffectEvent } from "react";
+import { useCallback, useEffect } from "react";
 import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowActions } from "@/analytics/model/vocabulary";
 import { actionTrackPageView, type PageViewOptions } from "@/analytics/state/trackingActions";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { takeTabPress } from "./tabPresses";
 
 /** Reports a page view each time the screen gains focus, and when its content changes. */
 export function usePageView(page: SnowplowPage | undefined, options?: PageViewOptions): void {
   const dispatch = useDispatch();
-  const report = useEffectEvent(() => {
+  useOnFocus(() => {
     dispatch(actionTrackPageView(page, options));
-  });
-  const view = JSON.stringify([page, options]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `view` is a dependency so that a change of page or options is reported as a new page view.
-  useFocusEffect(useCallback(() => report(), [view]));
+  }, [JSON.stringify([page, options])]);
 }
 
 /** Reports a page view once, when the screen mounts. */

@@ -1,5 +1,6 @@
-import { useFocusEffect, useNavigation, useRoute } from "@react-navigation/native";
-import { useCallback, useEffectEvent } from "react";
+import { useNavigation, useRoute } from "@react-navigation/native";
+import { useEffectEvent } from "react";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { afterInteractions } from "@/platform/system/interactions";
 
 type Params = { transitionType?: string };
@@ -13,17 +14,15 @@ export function useVisit(onVisit: (transitionType?: string) => void): string | u
   const navigation = useNavigation<Navigation>();
   const transitionType = (useRoute().params as Params | undefined)?.transitionType;
   const visit = useEffectEvent(onVisit);
-  useFocusEffect(
-    useCallback(() => {
-      afterInteractions(() => visit(transitionType));
-      return () => {
-        // The `transitionType` parameter is cleared on blur, so that analytics does not report it
-        // again for the screen's next visit.
-        if (transitionType && !navigation.isFocused()) {
-          navigation.setParams({ transitionType: undefined });
-        }
-      };
-    }, [navigation, transitionType]),
-  );
+  useOnFocus(() => {
+    afterInteractions(() => visit(transitionType));
+    return () => {
+      // The `transitionType` parameter is cleared on blur, so that analytics does not report it
+      // again for the screen's next visit.
+      if (transitionType && !navigation.isFocused()) {
+        navigation.setParams({ transitionType: undefined });
+      }
+    };
+  }, [navigation, transitionType]);
   return transitionType;
 }

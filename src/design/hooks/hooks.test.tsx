@@ -1,5 +1,6 @@
 import { onlineManager, QueryClient, useQuery } from "@tanstack/react-query";
-import { act, renderHook } from "@testing-library/react";
+import { act, render, renderHook } from "@testing-library/react";
+import { memo } from "react";
 import { reportNetwork } from "@/core/http/network";
 import { useDebounce } from "./useDebounce";
 import { usePrevious } from "./usePrevious";
@@ -18,21 +19,32 @@ jest.mock("@react-navigation/native", () => {
   };
 });
 
-test("only the second focus refetches, and a changed trigger", () => {
+type RefreshedProps = {
+  refetch: (word: string) => void;
+  word: string;
+  disabled?: boolean;
+  trigger?: number;
+};
+
+// In a component inside `memo`, `useEffectEvent` would keep the first function.
+const Refreshed = memo(({ refetch, word, disabled, trigger }: RefreshedProps) => {
+  useRefreshOnFocus(() => refetch(word), disabled, trigger);
+  return null;
+});
+
+test("only the second focus refetches, and a changed trigger, with the latest function", () => {
   const refetch = jest.fn();
-  const { rerender } = renderHook(
-    ({ disabled, trigger }: { disabled: boolean; trigger: number }) =>
-      useRefreshOnFocus(refetch, disabled, trigger),
-    { initialProps: { disabled: false, trigger: 1 } },
-  );
+  const { rerender } = render(<Refreshed refetch={refetch} word="first" />);
   expect(refetch).toHaveBeenCalledTimes(0);
   mockFocus.current();
-  expect(refetch).toHaveBeenCalledTimes(1);
-  rerender({ disabled: false, trigger: 2 });
-  expect(refetch).toHaveBeenCalledTimes(2);
-  rerender({ disabled: true, trigger: 2 });
+  rerender(<Refreshed refetch={refetch} word="second" />);
+  expect(refetch.mock.calls).toEqual([["first"]]);
   mockFocus.current();
-  expect(refetch).toHaveBeenCalledTimes(2);
+  rerender(<Refreshed refetch={refetch} word="third" trigger={1} />);
+  expect(refetch.mock.calls).toEqual([["first"], ["second"], ["third"]]);
+  rerender(<Refreshed refetch={refetch} word="third" trigger={1} disabled />);
+  mockFocus.current();
+  expect(refetch).toHaveBeenCalledTimes(3);
 });
 
 test("a failed refresh ends its spinner and reaches the caller", async () => {

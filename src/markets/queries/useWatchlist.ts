@@ -1,8 +1,7 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffectEvent } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useActionLoad } from "@/core/load/useLoad";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { actionFetchWatchlistItems, selectWatchlistItems } from "../state/watchlist";
 
 /**
@@ -15,13 +14,8 @@ export function useWatchlist({ refresh = false } = {}) {
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
   const urns = useSelector(selectWatchlistItems).flatMap(({ issueUrn }) => issueUrn ?? []);
   const load = useActionLoad(actionFetchWatchlistItems(), urns.length > 0);
-  const request = useEffectEvent(() => {
-    if (refresh || load.failure) dispatch(actionFetchWatchlistItems());
-  });
-  useFocusEffect(
-    useCallback(() => {
-      if (isLoggedIn) request();
-    }, [isLoggedIn]),
-  );
+  useOnFocus(() => {
+    if (isLoggedIn && (refresh || load.failure)) dispatch(actionFetchWatchlistItems());
+  }, [isLoggedIn]);
   return { urns, load };
 }

@@ -1,8 +1,8 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { useIsDarkmode } from "@/design/hooks/useIsDarkmode";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
@@ -75,21 +75,17 @@ export function PortfolioOverview({
 function useAddButton(portfolioUrn: string): void {
   const { primaryUiElement } = useTheme().mainTheme.colors;
   const { setFab, clearFab } = useFab();
-  const show = useEffectEvent(setFab);
-  const clear = useEffectEvent(clearFab);
-  useFocusEffect(
-    useCallback(() => {
-      show({
-        icon: Icons.SwitchThin,
-        label: i18n.t("wallet.transaction.new"),
-        color: primaryUiElement,
-        onPress: () => NavigationService.navigate("AddPortfolioIssue", { portfolioUrn }),
-      });
-      return () => {
-        clear();
-      };
-    }, [portfolioUrn, primaryUiElement]),
-  );
+  useOnFocus(() => {
+    setFab({
+      icon: Icons.SwitchThin,
+      label: i18n.t("wallet.transaction.new"),
+      color: primaryUiElement,
+      onPress: () => NavigationService.navigate("AddPortfolioIssue", { portfolioUrn }),
+    });
+    return () => {
+      clearFab();
+    };
+  }, [portfolioUrn, primaryUiElement]);
 }
 
 /** Returns a function that asks to confirm a deletion. The default portfolio cannot be deleted. */
