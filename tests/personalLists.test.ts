@@ -213,6 +213,25 @@ test("the first saved article is never taken for none", async () => {
   await page.getByText("Bewaar artikels voor later").waitFor();
 });
 
+test("empty personal news says what would fill it, and is reported once for each choice", async () => {
+  const app = await openApp({ consent: true, device: "tablet" });
+  const { page, services } = app;
+  await page.route("**/personalized-selection*", (route) => route.fulfill({ json: { feed: [] } }));
+  await logIn(page, "noor");
+  await openTab(page, "Mijn nieuws");
+  // The first time after the start is not reported.
+  await page.getByText(/^Voeg trefwoorden toe/).waitFor();
+  await page.getByRole("checkbox", { name: "Mijn trefwoorden" }).click();
+  await page.getByText(/^Voeg aandelen toe/).waitFor();
+  await page.setViewportSize({ width: 1000, height: 768 });
+  await page.getByRole("checkbox", { name: "Mijn volglijst" }).click();
+  await page.getByText(/^Vul uw portefeuille aan/).waitFor();
+  await tab(page, "Bewaard").click();
+  await until(() => hasSent(app, { type: "myprofile.archive" }));
+  const reports = (await services.events()).filter(({ label }) => label === "news");
+  expect(reports).toHaveLength(2);
+});
+
 /** Counts the rows once the list has finished rendering them in batches. */
 async function countWhole(rows: Locator): Promise<number> {
   let count = 0;

@@ -1,10 +1,11 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { type ReactElement, type ReactNode, useCallback, useEffectEvent, useRef } from "react";
+import { type ReactElement, type ReactNode, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
 import type { PersonalizedNewsFilters } from "@/core/model/user";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { isTablet } from "@/design/device";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { ProfileTestIds } from "@/design/testIds/profile";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
@@ -65,12 +66,11 @@ export function PersonalizedNews({
   const newsItems = filterNews(feed ?? [], filters);
   const articleUrns = newsItems.map(({ urn }) => urn);
 
-  const tellEmpty = useEffectEvent((isEmpty: boolean) => {
+  useOnFocus(() => {
     if (!feed) return;
-    if (!isFirstCheck && isEmpty && !isLoading && !isRefreshing) onEmpty();
+    if (!isFirstCheck && !newsItems.length && !isLoading && !isRefreshing) onEmpty();
     isFirstCheck = false;
-  });
-  useFocusEffect(useCallback(() => tellEmpty(newsItems.length === 0), [newsItems]));
+  }, [feed, filters]);
 
   const frame = useRef<View>(null);
   const viewability = useViewability(frame, coversMost);
@@ -140,8 +140,6 @@ type NothingFoundProps = {
  * its button.
  */
 function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: NothingFoundProps) {
-  const text = (key: "title" | "description") =>
-    i18n.t(`profile.personalizedNews.emptyState.${kind}.${key}`);
   const kind = filters.keywords
     ? "keywords"
     : filters.watchlist
@@ -149,6 +147,8 @@ function NothingFound({ filters, navigateToKeywords, navigateToWatchlist }: Noth
       : filters.portfolio
         ? "portfolio"
         : "noCategories";
+  const text = (key: "title" | "description") =>
+    i18n.t(`profile.personalizedNews.emptyState.${kind}.${key}`);
   const wayOn = {
     keywords: {
       iconName: Icons.Papers,
