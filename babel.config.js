@@ -1,4 +1,7 @@
 module.exports = (api) => {
   api.cache(true);
-  return { presets: ["babel-preset-expo"] };
+  // React Compiler silently leaves out what it can't compile, unless it is told to fail.
+  return {
+    presets: [["babel-preset-expo", { "react-compiler": { panicThreshold: "all_errors" } }]],
+  };
 };

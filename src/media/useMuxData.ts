@@ -15,6 +15,8 @@ export function useMuxData(
   pageType: "article" | "carousel_home",
   isMainAsset = false,
 ): (player: VideoPlayer) => void {
+  // React Compiler supports no getters.
+  "use no memo";
   const { urn } = useSelector(selectUserDetails);
 
   return async (player) => {

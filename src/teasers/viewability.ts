@@ -76,7 +76,7 @@ export function useViewability(
       if (!box) return;
       for (const item of items) {
         if (isVisible(item, box)) {
-          if (!item.isSeen) item.timer ??= setTimeout(confirm, SEEN_AFTER, item);
+          if (!item.isSeen && !item.timer) item.timer = setTimeout(confirm, SEEN_AFTER, item);
         } else {
           clearTimeout(item.timer);
           item.timer = undefined;

@@ -34,7 +34,7 @@ export function useAttentionTimer(
     if (!isActive || isInBackground) return;
     let ticks = 0;
     const timer = setInterval(() => {
-      ticks++;
+      ticks += 1;
       if (ticks === 1) return;
       // The first reading time event is sent after ten seconds and reports all ten. Later events
       // report five seconds each.

@@ -63,11 +63,13 @@ export function useLoad(
  */
 export function useQueryLoad(
   query: UseQueryResult<unknown> | UseInfiniteQueryResult<unknown>,
-  hasContent = query.data !== undefined,
+  hasContent?: boolean,
 ): Load {
   const lacksPage = "fetchNextPage" in query && query.isFetchNextPageError;
   const request = lacksPage ? query.fetchNextPage : query.refetch;
-  const load = useLoad(outcomeOfQuery(query), hasContent, () => request({ cancelRefetch: false }));
+  const load = useLoad(outcomeOfQuery(query), hasContent ?? query.data !== undefined, () =>
+    request({ cancelRefetch: false }),
+  );
   return { ...load, retry: () => sendAnyway(load.retry) };
 }
 

@@ -53,6 +53,7 @@ const titlePage = (options?: { title?: string }) =>
 export function RootNavigator() {
   const { mainTheme, colorSchemeName } = useTheme();
   const { background, screen } = mainTheme.colors;
+  const { setTopLevelNavigator } = NavigationService;
   const [isInApp, setInApp] = useState(isIntroduced);
   const [keptScreens] = useState(takeKeptScreens);
 
@@ -75,7 +76,7 @@ export function RootNavigator() {
         // Changing the React key remounts the navigator after onboarding, so that it opens the URL
         // that the reader originally visited.
         key={String(isInApp)}
-        ref={NavigationService.setTopLevelNavigator}
+        ref={setTopLevelNavigator}
         theme={theme}
         linking={isInApp ? linking : introductionLinking}
         initialState={keptScreens}

@@ -45,7 +45,10 @@ export function BlogArticleComponent({
     record: blog,
     track: trackAttentionTime,
   });
-  const opening = useOpenAtPost(blog?.posts, postUrn);
+  const { list, start, post, postsAbove, onPostLoad, scrollProps } = useOpenAtPost(
+    blog?.posts,
+    postUrn,
+  );
   return (
     <View
       style={[styles.fill, { backgroundColor: background, paddingTop: top }]}
@@ -53,24 +56,24 @@ export function BlogArticleComponent({
     >
       {blog ? (
         <List
-          {...opening.scrollProps}
-          ref={opening.list}
+          {...scrollProps}
+          ref={list}
           data={blog.posts}
           keyExtractor={({ urn }) => urn}
           renderItem={({ item }) => (
-            <View ref={item.urn === postUrn ? opening.post : undefined} collapsable={false}>
-              <BlogPostItem blogPost={item} blogUrn={blog.urn} onLoad={opening.onPostLoad} />
+            <View ref={item.urn === postUrn ? post : undefined} collapsable={false}>
+              <BlogPostItem blogPost={item} blogUrn={blog.urn} onLoad={onPostLoad} />
             </View>
           )}
           ListHeaderComponent={
-            <View ref={opening.start} collapsable={false}>
+            <View ref={start} collapsable={false}>
               <BlogHeader blog={blog} />
             </View>
           }
           ListEmptyComponent={isLoading ? <TextLines /> : null}
           ListFooterComponent={<Sources names={blog.sources} />}
           // A live blog can only scroll a post to the top if enough posts are rendered below it.
-          initialNumToRender={opening.postsAbove + FIRST_POSTS}
+          initialNumToRender={postsAbove + FIRST_POSTS}
           onScroll={onScroll}
           scrollEventThrottle={16}
           style={{ backgroundColor: screen }}

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { formatDate } from "../../formats/dates";
+import { useToday } from "../../hooks/useToday";
 import { GeneralTestIds } from "../../testIds/general";
 import { useTheme } from "../../theme/useTheme";
 import { Button } from "../Button/Button";
@@ -19,7 +20,7 @@ type DatePickerButtonProps = {
 
 export function DatePickerButton({
   onDateChange,
-  date = new Date(),
+  date,
   buttonText,
   minDate,
   maxDate,
@@ -27,6 +28,7 @@ export function DatePickerButton({
 }: DatePickerButtonProps) {
   const { cta } = useTheme().mainTheme.colors;
   const [isPickerOpen, setPickerOpen] = useState(false);
+  const today = useToday();
   const ids = GeneralTestIds.datepickerComponent;
   return (
     <View style={styles.box} testID={testID + ids.view}>
@@ -40,7 +42,7 @@ export function DatePickerButton({
         isVisible={isPickerOpen}
         onClose={() => setPickerOpen(false)}
         onDateChange={(picked) => onDateChange(formatDate(picked, "yyyy-MM-dd"))}
-        date={clampDate(date, minDate, maxDate)}
+        date={clampDate(date ?? new Date(today), minDate, maxDate)}
         label={buttonText}
         testID={testID + ids.picker}
       />

@@ -41,6 +41,8 @@ export function Pager({
   isInner = false,
   testID,
 }: PagerProps) {
+  // React Compiler refuses to pass `onScroll` to `revealingPlaces`, because it reads refs.
+  "use no memo";
   const scroller = useRef<ScrollView>(null);
   // Until the pager is measured, it is assumed to be as wide as the window. That is usually true,
   // and then the measurement causes no second render.

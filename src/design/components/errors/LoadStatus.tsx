@@ -33,12 +33,12 @@ type LoadStatusProps = {
  */
 export function LoadStatus({
   load: { state, failure, retry },
-  skeleton = <Loader />,
+  skeleton,
   emptyText,
   Failure = LoadError,
   ...message
 }: LoadStatusProps) {
-  if (state === "loading") return skeleton;
+  if (state === "loading") return skeleton ?? <Loader />;
   if (state === "ready") {
     const text = failure === "failed" ? i18n.t("errors.general.description") : undefined;
     return failure ? <OfflineMessageBox onRefresh={retry} failure={text} /> : null;

@@ -25,6 +25,8 @@ type TopTabBarProps = {
 };
 
 export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBarProps) {
+  // React Compiler refuses to pass `reveal` to `reachedByKeys`, because it reads refs.
+  "use no memo";
   const { width } = useWindowDimensions();
   const { fontScale, pixelRatio } = device;
   const scroller = useRef<ScrollView>(null);

@@ -29,6 +29,8 @@ export function Touchable({
   style,
   ...rest
 }: TouchableProps) {
+  // React Compiler refuses to pass `ref` to `disabledProps`, which never reads it while rendering.
+  "use no memo";
   const dims = pressedOpacity !== undefined && !disabled;
   return (
     <Pressable

@@ -27,6 +27,9 @@ export function VideoView({
   children,
   style,
 }: VideoViewProps) {
+  // The player is created with a function that itself needs the player and its view, which React
+  // Compiler can't follow.
+  "use no memo";
   const surface = useRef<NativeView>(null);
   const [native] = useState(() =>
     createVideoPlayer(null, {

@@ -27,6 +27,8 @@ export function CardStrip({
   over,
   ...sizes
 }: CardStripProps) {
+  // React Compiler refuses to pass functions that use a ref to `PanResponder`.
+  "use no memo";
   const { last, cardWidth, spacing, width } = sizes;
   const [offset] = useState(() => new Animated.Value(0));
   const state = useRef({ index, sizes, onPageChange, start: 0, hasDragged: false });

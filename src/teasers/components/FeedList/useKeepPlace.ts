@@ -18,6 +18,8 @@ const boxOf = (view: View | null) => view?.getBoundingClientRect() ?? { top: 0, 
  * before opening another screen. `getOffset` returns the scroll offset, even while covered.
  */
 export function useKeepPlace(list: RefObject<ListHandle | null>) {
+  // React Compiler refuses to pass refs to `createAnchoring`.
+  "use no memo";
   const { width } = useWindowDimensions();
   const frame = useRef<View>(null);
   const start = useRef<View>(null);
