@@ -11,12 +11,7 @@ import {
   StorageBlockedError,
 } from "@/platform/vendors/identityProvider/types";
 import { BuildConfig, ifIos, isIos, isVanta } from "./config/buildConfig";
-import {
-  actionSetUserToken,
-  selectUserToken,
-  type TokenState,
-  type UserToken,
-} from "./state/token";
+import { actionSetUserToken, selectUserToken, type TokenState } from "./state/token";
 import { actionUserLogin, actionUserLogout } from "./state/user";
 import { renewAuth0Token } from "./tokens/renewAuth0Token";
 import { SharedStorageService } from "./tokens/SharedStorageService";
@@ -44,22 +39,10 @@ export function showLoginFailure(error?: unknown): void {
   });
 }
 
-/** Opens the login page. Returns undefined if the reader cancels, or has been told of a failure. */
-async function askForLogin(screenHint: string): Promise<UserToken | undefined> {
-  try {
-    const parameters = await loginParameters(screenHint);
-    await auth0.authorize({ scope: "offline_access", parameters });
-    const token = await renewAuth0Token();
-    if (!token) throw new Error("The new credentials could not be read");
-    return token;
-  } catch (error) {
-    if (!(error instanceof LoginCancelledError)) showLoginFailure(error);
-    return undefined;
-  }
-}
-
 /** Login and logout for every screen that offers them. */
 export function useAuthentication() {
+  // React Compiler can't compile `finally`.
+  "use no memo";
   const { dispatch, getState } = useStore<{ token: TokenState }>();
   const [isLoading, setLoading] = useState(false);
 
@@ -70,12 +53,19 @@ export function useAuthentication() {
   async function login(onSuccess?: () => void, screenHint = "login"): Promise<void> {
     // In a browser this page stays usable until the login page has arrived, as it may never do so.
     setLoading(!hasAddressBar);
-    const token = await askForLogin(screenHint);
-    setLoading(false);
-    if (!token) return;
-    dispatch(actionSetUserToken(token));
-    dispatch(actionUserLogin());
-    onSuccess?.();
+    try {
+      const parameters = await loginParameters(screenHint);
+      await auth0.authorize({ scope: "offline_access", parameters });
+      const token = await renewAuth0Token();
+      if (!token) throw new Error("The new credentials could not be read");
+      dispatch(actionSetUserToken(token));
+      dispatch(actionUserLogin());
+      onSuccess?.();
+    } catch (error) {
+      if (!(error instanceof LoginCancelledError)) showLoginFailure(error);
+    } finally {
+      setLoading(false);
+    }
   }
 
   /**
