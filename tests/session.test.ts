@@ -242,7 +242,7 @@ test("a login that another tab has ended is over here too, with all that it left
   await page.evaluate(
     () =>
       new Promise<void>((resolve) => {
-        indexedDB.open("app", 1).onsuccess = ({ target }) => {
+        indexedDB.open("app").onsuccess = ({ target }) => {
           const { result: database } = target as IDBOpenDBRequest;
           const secrets = database.transaction("secrets", "readwrite").objectStore("secrets");
           secrets.delete("credentials").onsuccess = () => {

@@ -11,7 +11,7 @@ afterAll(async () => {
 /** Runs in the browser, and tells whether the app has stored this setting. */
 const isStored = `
   const [setting, done] = arguments;
-  const opening = indexedDB.open("app", 1);
+  const opening = indexedDB.open("app");
   opening.onsuccess = () => {
     const request = opening.result.transaction("texts").objectStore("texts").get("root");
     request.onsuccess = () => {

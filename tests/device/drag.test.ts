@@ -92,9 +92,11 @@ test("a tap on the ticker strip opens the stock, and a swipe that moves nothing 
   await app.navigate("Market");
   await app.tap("Sluiten");
   const swipe = async () => {
-    await app.drag(await app.find("Parijs"), { x: 100 });
-    await app.settle();
-    expect(app.findAll("stock_view").length).toBe(0);
+    for (const meanwhile of [undefined, app.settle]) {
+      await app.drag(await app.find("Parijs"), { x: 100 }, meanwhile);
+      await app.settle();
+      expect(app.findAll("stock_view").length).toBe(0);
+    }
   };
   await reduceMotion(app, true);
   await swipe();
@@ -118,8 +120,15 @@ test("a swipe past the first page presses nothing, even if the app was busy mean
     await app.settle();
     expect(app.views().includes(banner)).toBe(true);
   }
-  await app.tap(banner);
+  // A finger that taps hardly ever stands still.
+  await app.drag(banner, { x: 4, y: 3 });
+  await app.settle();
   expect(app.views().includes(banner)).toBe(false);
+
+  await app.navigate("RecentEpisodes");
+  await app.drag(await app.find(/^De nacht van de begroting/), { x: 100 }, app.settle);
+  await app.settle();
+  expect(app.findAll(/^Pauzeren: /).length).toBe(0);
 });
 
 test("after a pinch back to the whole picture, a swipe brings the next one", async () => {

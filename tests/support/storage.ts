@@ -15,7 +15,7 @@ export const storedText = (page: Page, key: string, text?: string): Promise<stri
   page.evaluate(
     (entry) =>
       new Promise<string>((resolve, reject) => {
-        const opening = indexedDB.open("app", 1);
+        const opening = indexedDB.open("app");
         opening.onerror = () => reject(opening.error);
         opening.onsuccess = () => {
           const transaction = opening.result.transaction("texts", "readwrite");

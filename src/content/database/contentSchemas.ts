@@ -13,7 +13,8 @@ type SchemaOf<Item, Unstored extends keyof Item = never> = {
 
 /**
  * The schemas of the publisher's content. The database drops whatever a schema lacks, so the type
- * checker demands that each field is either in the schema or named here as not stored.
+ * checker demands that each field is either in the schema or named here as not stored. A field that
+ * holds an object also needs `toJson` and `fromJson` where it is written and read, as `authors` does.
  */
 export const contentSchemas = schemas satisfies {
   Article: SchemaOf<

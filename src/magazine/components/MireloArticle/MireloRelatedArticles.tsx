@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   title: { marginVertical: large, textAlign: "center", textTransform: "uppercase" },
   cells: { flexDirection: "row", flexWrap: "wrap", rowGap: large, marginHorizontal: -base / 2 },
   // Beside a browser's scroll bar, three cells of a fixed width would not fit into a row.
-  cell: { width: isTablet() ? "33.3%" : "100%", paddingHorizontal: base / 2 },
+  cell: { width: isTablet() ? "33.33%" : "100%", paddingHorizontal: base / 2 },
 });

@@ -9,7 +9,8 @@ import { MireloFontClass } from "@/design/theme/MireloFontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { useNavigation } from "@/navigation/useNavigation";
-import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { Touchable } from "@/platform/views/touchable";
+import { unlessSwiped } from "@/teasers/components/SwipeTouchableWithoutFeedback/isValidClickEvent";
 import { GuidesCover } from "../../components/MagazineCover/GuidesCover";
 
 const { base, large, xlarge } = Metrics.margins;
@@ -25,18 +26,19 @@ export function MireloInsert() {
   const openMagazine = () => navigateToUrl(i18n.t("mirelo.overview.links.magazine.cta"));
   return (
     <View style={styles.block}>
-      <SwipeTouchableWithoutFeedback onPress={openGuides}>
+      <Touchable role="link" onPress={unlessSwiped(openGuides)}>
         <GuidesCover style={[styles.cover, { width, minHeight: 0.67 * width }]} />
-      </SwipeTouchableWithoutFeedback>
-      <SwipeTouchableWithoutFeedback
-        onPress={openMagazine}
+      </Touchable>
+      <Touchable
+        role="link"
+        onPress={unlessSwiped(openMagazine)}
         style={[styles.magazine, { borderColor: mainTheme.colors.separator }]}
       >
         <MireloText fontClass={MireloFontClass.H4} selectable={false} style={styles.name}>
           {i18n.t("mirelo.overview.links.magazine.title")}
         </MireloText>
         <Icon name={Icons.ShareIos} size={18} color={imageSlider.iconTablet} />
-      </SwipeTouchableWithoutFeedback>
+      </Touchable>
     </View>
   );
 }

@@ -17,6 +17,7 @@ import { Fonts } from "@/design/theme/fonts";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { Touchable } from "@/platform/views/touchable";
+import { unlessSwiped } from "@/teasers/components/SwipeTouchableWithoutFeedback/isValidClickEvent";
 import { type PodcastState, selectIsPlayed } from "../../state/podcast";
 import { usePlayControl } from "../../usePlayControl";
 
@@ -66,7 +67,7 @@ export function PodcastCell({
       <Touchable
         role="button"
         disabled={isFixed}
-        onPress={player.press}
+        onPress={unlessSwiped(player.press)}
         style={[
           styles.card,
           { backgroundColor: colors.inset1, borderColor: border },

@@ -1,6 +1,6 @@
 /**
  * The object stores of the single IndexedDB database that holds the app's data. A new one also needs
- * a higher version of the database, or readers who already have the app would lack it.
+ * a higher version of the database in `open`, or readers who already have the app would lack it.
  */
 const STORES = ["objects", "texts", "secrets", "files"] as const;
 const NAME = "app";
@@ -12,7 +12,8 @@ let isFirstVisit = false;
 
 function connect(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
-    const request = indexedDB.open(NAME, 1);
+    // Without a version, this also opens the database that a newer app has left in another tab.
+    const request = indexedDB.open(NAME);
     const timer = setTimeout(() => reject(new Error("The storage does not open")), OPEN_LIMIT);
     request.onupgradeneeded = ({ oldVersion }) => {
       isFirstVisit = oldVersion === 0;
@@ -31,8 +32,7 @@ function connect(): Promise<IDBDatabase> {
       clearTimeout(timer);
       const database = request.result;
       // The IndexedDB connection closes so that a tab with a newer app version can upgrade the
-      // database. This tab then stores nothing more until it is reloaded. If the browser has closed
-      // the connection, the next access reopens it.
+      // database. The next access reopens it.
       const letGo = () => {
         database.close();
         connection = undefined;

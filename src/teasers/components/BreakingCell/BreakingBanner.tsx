@@ -5,7 +5,7 @@ import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Touchable } from "@/platform/views/touchable";
-import { isValidClickEvent } from "../SwipeTouchableWithoutFeedback/isValidClickEvent";
+import { unlessSwiped } from "../SwipeTouchableWithoutFeedback/isValidClickEvent";
 
 type BreakingBannerProps = { title?: string; onPress: () => void };
 
@@ -13,7 +13,7 @@ type BreakingBannerProps = { title?: string; onPress: () => void };
 export const BreakingBanner = ({ title = "", onPress }: BreakingBannerProps) => (
   <Touchable
     role="button"
-    onPress={(event) => isValidClickEvent(event) && onPress()}
+    onPress={unlessSwiped(onPress)}
     pressedOpacity={0.2}
     style={styles.banner}
   >

@@ -4,8 +4,9 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { Touchable } from "@/platform/views/touchable";
 import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
-import { SwipeTouchableWithoutFeedback } from "../SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
+import { unlessSwiped } from "../SwipeTouchableWithoutFeedback/isValidClickEvent";
 
 const { baseMargin, margins, safeTabletWidth } = Metrics;
 const PICTURE = safeTabletWidth / 5;
@@ -27,7 +28,7 @@ export const ExternalArticleCell = ({
   width,
   onPress,
 }: ExternalArticleCellProps) => (
-  <SwipeTouchableWithoutFeedback onPress={onPress} style={[styles.cell, { width }]}>
+  <Touchable role="link" onPress={unlessSwiped(onPress)} style={[styles.cell, { width }]}>
     <CachedImage
       source={image}
       width={PICTURE}
@@ -50,7 +51,7 @@ export const ExternalArticleCell = ({
         {title}
       </StyledText>
     </View>
-  </SwipeTouchableWithoutFeedback>
+  </Touchable>
 );
 
 const styles = StyleSheet.create({

@@ -3,6 +3,8 @@ import { isIos } from "@/core/config/buildConfig";
 
 /** A touch counts as a swipe once it has moved this many points (horizontal plus vertical). */
 const SWIPE_DISTANCE = 5;
+/** On iOS, a scroll view takes the finger once it has moved this many points. */
+const SCROLL_DISTANCE = 10;
 
 type TouchRecord = { startPageX: number; startPageY: number };
 /** React Native adds `touchHistory` to responder events, but its types omit the field. */
@@ -12,10 +14,9 @@ type EventWithHistory = GestureResponderEvent & {
 
 /**
  * Returns whether a touch that has just ended was a tap. iOS also fires `onPressOut` for swipes and
- * scrolls. A swipe past the first or last page of a pager even fires `onPress` if the app was busy
- * meanwhile, because the pager then hears of it too late.
+ * scrolls.
  */
-export function isValidClickEvent(event: EventWithHistory): boolean {
+export function isValidClickEvent(event: EventWithHistory, limit = SWIPE_DISTANCE): boolean {
   const touches = isIos() ? event.touchHistory?.touchBank : undefined;
   if (!touches) return true;
   const { identifier, pageX, pageY } = event.nativeEvent;
@@ -24,5 +25,13 @@ export function isValidClickEvent(event: EventWithHistory): boolean {
   // the touch to scroll, so the touch is not a tap.
   if (!start) return false;
   const distance = Math.abs(pageX - start.startPageX) + Math.abs(pageY - start.startPageY);
-  return distance < SWIPE_DISTANCE;
+  return distance < limit;
 }
+
+/**
+ * Makes `onPress` ignore a swipe past the first or last page of a pager. If the app was busy meanwhile,
+ * the pager hears of it too late to end the press on iOS.
+ */
+export const unlessSwiped = (press: () => void) => (event: GestureResponderEvent) => {
+  if (isValidClickEvent(event, SCROLL_DISTANCE)) press();
+};

@@ -6,6 +6,7 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
+import { unlessSwiped } from "@/teasers/components/SwipeTouchableWithoutFeedback/isValidClickEvent";
 
 /** Shows the cartoon of the day, which opens in full screen when pressed. */
 export function CartoonBlock({ url, width }: { url?: string; width: number }) {
@@ -20,7 +21,9 @@ export function CartoonBlock({ url, width }: { url?: string; width: number }) {
       />
       <Touchable
         role="button"
-        onPress={() => NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" })}
+        onPress={unlessSwiped(() =>
+          NavigationService.navigate("ArticleImages", { url, urn: "", imageUrn: "" }),
+        )}
         pressedOpacity={0.2}
       >
         <CachedImage source={url} alt={title} width={width} autoHeight />

@@ -13,7 +13,7 @@ import type { TextKey } from "@/design/texts/textTable";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { openWebPage } from "@/navigation/links/urlRouting";
 import { device } from "@/platform/system/device";
 import { openAddress } from "@/platform/system/links";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
@@ -40,7 +40,7 @@ const SUBJECTS: readonly [label: TextKey, page: BuildKey][] = [
   ["menu.helpdesk.perSubject.newsletters", "MANAGE_NEWSLETTER_URL"],
 ];
 
-const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key], false, false, false);
+const openPage = (key: BuildKey) => () => openWebPage(BuildConfig[key]);
 
 function callHelpdesk(): void {
   const number = isVanta() ? AppConfig.helpdeskPhoneVanta : AppConfig.helpdeskPhoneLumeo;
