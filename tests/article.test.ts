@@ -18,6 +18,14 @@ async function open(page: Page, { title }: { title: string }): Promise<void> {
   await page.getByText(title).first().click();
 }
 
+/** Turns to the next article of the list, as a swipe does. */
+async function turnPage(page: Page): Promise<void> {
+  const address = page.url();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(WINDOWS.phone.width, 0);
+  await until(async () => page.url() !== address);
+}
+
 async function goBack(page: Page): Promise<void> {
   await page.getByRole("button", { name: "Terug" }).click();
   await page.getByTestId("article_view").waitFor({ state: "hidden" });
@@ -245,11 +253,36 @@ test("an article beside the open one can fail unseen, and still opens as itself"
     (await services.requests("/content/article/")).some(({ status }) => status === 500),
   );
   await services.restore();
-  const address = page.url();
-  await page.mouse.move(200, 400);
-  await page.mouse.wheel(WINDOWS.phone.width, 0);
-  await until(async () => page.url() !== address);
+  await turnPage(page);
   await paragraphs(page).filter({ visible: true }).first().waitFor();
+});
+
+test("an article that its list has lost is still there for the browser's forward button", async () => {
+  const { page, services } = await openApp({ consent: true });
+  await logIn(page, "noor");
+  const openTab = (name: string) => page.getByRole("tab", { name, exact: true }).click();
+  await openTab("Net binnen");
+  await page.getByTestId("0timeline_cell_article0").click();
+  const title = page.getByTestId("article_title").filter({ visible: true });
+  await title.waitFor();
+  await turnPage(page);
+  const lost = await title.innerText();
+  const urn = `urn:article:${page.url().split("/").at(-1)}`;
+
+  await page.route(/feed\/article\?.*size=150/, async (route) => {
+    const response = await route.fetch();
+    const { feed } = await response.json();
+    const left = feed.filter((item: object) => !JSON.stringify(item).includes(`"${urn}"`));
+    await route.fulfill({ response, json: { feed: left } });
+  });
+  await services.order("PUT", "options", { published: 1 });
+  await page.goBack();
+  await openTab("Cultuur");
+  await openTab("Net binnen");
+  await page.getByRole("button", { name: "Nieuwe artikels beschikbaar" }).waitFor();
+  await page.goForward();
+  await title.waitFor();
+  expect(await title.innerText()).toBe(lost);
 });
 
 /**

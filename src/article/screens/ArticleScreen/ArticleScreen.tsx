@@ -57,12 +57,14 @@ function Pages({ isLoggedIn, onPageChanged }: PagesProps) {
   // The list of articles to swipe through is read only once, so that newly fetched articles do not
   // shift the pages while the reader swipes.
   const [urns] = useState(() => chooseArticleUrns(getState(), isLoggedIn, params));
+  const startingIndex = urns.lastIndexOf(first);
 
-  if (!urns) return <Page urn={first} context={ArticleContext.STAND_ALONE} />;
+  // The list may have lost the article since the reader opened it.
+  if (startingIndex < 0) return <Page urn={first} context={ArticleContext.STAND_ALONE} />;
   return (
     <Swiper
       urns={urns}
-      startingIndex={urns.lastIndexOf(first)}
+      startingIndex={startingIndex}
       renderPage={(urn, isSwiperFocused) => (
         <Page
           urn={urn}

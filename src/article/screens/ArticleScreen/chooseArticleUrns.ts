@@ -21,13 +21,11 @@ function readList(state: ListsState, { articleUrns, source }: ArticleParams): re
   return source === MARKETS ? selectMarketNewsFeedUrns(state) : [];
 }
 
-/** Returns the URNs of the articles to swipe through, or undefined if an article is shown alone. */
+/** Returns the URNs of the articles to swipe through. There are none if an article stands alone. */
 export function chooseArticleUrns(
   state: ListsState,
   isLoggedIn: boolean,
   params: ArticleParams,
-): readonly string[] | undefined {
-  if (!isLoggedIn || params.isStandAloneArticle) return undefined;
-  const urns = readList(state, params);
-  return urns.includes(params.urn) ? urns : undefined;
+): readonly string[] {
+  return isLoggedIn && !params.isStandAloneArticle ? readList(state, params) : [];
 }
