@@ -1,7 +1,7 @@
 import type { Page, Route } from "playwright-core";
 import type { LoggedRequest } from "../services/control";
 import { withoutAnchoring } from "./support/anchoring";
-import { closeAll, type Opened, openApp, ready, until, WINDOWS } from "./support/harness";
+import { closeAll, type Opened, openApp, openLink, ready, until, WINDOWS } from "./support/harness";
 import { enterLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -206,6 +206,37 @@ test("an article that came at the second try has its relatives below it", async 
     await page.getByTestId("article_list").evaluate((list) => list.scrollBy(0, list.scrollHeight));
     return (await services.requests("/feed/article")).some(isRelated);
   });
+});
+
+test.each<[string, (page: Page) => Promise<void>]>([
+  ["a list", (page) => open(page, OPEN)],
+  ["a push message", (page) => openLink(page, `blogOrArticle/${OPEN.id}`, "push-link")],
+])("the retry of an article from %s sends it and its access check once", async (_name, openIt) => {
+  const { page } = await openApp({
+    consent: true,
+    // Without its timers, the app repeats a failed request only when the reader asks.
+    before: ({ page }) => page.addInitScript(() => Reflect.set(window, "setInterval", () => 0)),
+  });
+  const requests = [`/content/article/${OPEN.urn}`, `/paywall/fullbump/${OPEN.urn}`];
+  const sent: string[] = [];
+  page.on("request", (request) => {
+    sent.push(...requests.filter((path) => request.url().endsWith(path)));
+  });
+  await page.getByText(OPEN.title).first().waitFor();
+  for (const path of requests) await page.route(`**${path}`, (route) => route.abort());
+  await openIt(page);
+  const retry = page.getByRole("button", { name: "Opnieuw proberen" });
+
+  for (const shown of [retry, paragraphs(page).first()]) {
+    await retry.waitFor();
+    await until(async () => requests.every((path) => sent.includes(path)));
+    if (shown !== retry) await page.unrouteAll();
+    sent.length = 0;
+    await retry.click();
+    await shown.waitFor();
+    await until(async () => requests.every((path) => sent.includes(path)));
+    expect(sent.sort()).toEqual(requests);
+  }
 });
 
 test("an article opened anew does not depend on the answer that its first visit still waits for", async () => {

@@ -19,7 +19,12 @@ export type Access = ReturnType<typeof useAccess>;
  * Checks whether the reader may read an article or blog, sending the gift link's token if any. The
  * check is repeated when the reader comes back to the app while the article is in front.
  */
-export function useAccess(urn: string, accessToken: string | undefined, isInFront: boolean) {
+export function useAccess(
+  urn: string,
+  accessToken: string | undefined,
+  isInFront: boolean,
+  isItemReady: boolean,
+) {
   const dispatch = useDispatch();
   const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
     paywallHasAccess(state, urn),
@@ -29,7 +34,8 @@ export function useAccess(urn: string, accessToken: string | undefined, isInFron
   const check = useCallback(() => {
     dispatch(paywallHasAccessFetch(urn, accessToken));
   }, [dispatch, urn, accessToken]);
-  const load = useLoad(outcome, hasAccess === true, check);
+  // Until the article or blog has loaded, a retry of its own request brings the check along.
+  const load = useLoad(isItemReady ? outcome : "new", hasAccess === true, check);
   // The paywall itself asks again at every return, as the reader may just have subscribed.
   useReturn(paywallHasAccessFetch(urn, accessToken), isInFront && hasAccess !== false);
 
