@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Page, Request } from "playwright-core";
 import {
   closeAll,
   type Opened,
@@ -322,4 +322,14 @@ test("a kiosk that was short at first fetches years of newspapers in parts", asy
   });
   await haveCome(110);
   expect((await read.boundingBox())?.y).toBeCloseTo(top, 0);
+
+  const asked: string[] = [];
+  const answered: string[] = [];
+  const note = (urls: string[]) => (request: Request) => {
+    if (request.url().endsWith("/publication")) urls.push(request.url());
+  };
+  page.on("request", note(asked)).on("requestfinished", note(answered));
+  await buttons(page, "Vernieuwen").press("Enter");
+  await until(async () => answered.length >= 60);
+  expect(asked).toHaveLength(60);
 });
