@@ -1,5 +1,5 @@
 import { useCallback, useState } from "react";
-import { useDispatch, useSelector } from "react-redux";
+import { useDispatch, useSelector, useStore } from "react-redux";
 import {
   type PaywallsState,
   paywallHasAccess,
@@ -8,7 +8,11 @@ import {
 import { hasFailed, outcomeOfAction } from "@/core/load/loadState";
 import { useLoad } from "@/core/load/useLoad";
 import { useReturn } from "@/core/load/useReturn";
-import { ActionStatusEnum } from "@/core/state/actionStatuses";
+import {
+  ActionStatusEnum,
+  type ActionStatusesState,
+  selectActionIsRunning,
+} from "@/core/state/actionStatuses";
 import { useActionStatus } from "@/core/useActionStatus";
 import { useNewStatus } from "@/core/useNewStatus";
 import { useAnswered } from "./useAnswered";
@@ -17,15 +21,17 @@ export type Access = ReturnType<typeof useAccess>;
 
 /**
  * Checks whether the reader may read an article or blog, sending the gift link's token if any. The
- * check is repeated when the reader comes back to the app while the article is in front.
+ * check is repeated when the reader comes back to the app while the article is in front. While
+ * `isLookUpDue`, a failed check is left to the look-up of a linked article, which ends with one.
  */
 export function useAccess(
   urn: string,
   accessToken: string | undefined,
   isInFront: boolean,
-  isItemReady: boolean,
+  isLookUpDue = false,
 ) {
   const dispatch = useDispatch();
+  const { getState } = useStore<{ actionStatuses: ActionStatusesState }>();
   const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
     paywallHasAccess(state, urn),
   );
@@ -34,8 +40,11 @@ export function useAccess(
   const check = useCallback(() => {
     dispatch(paywallHasAccessFetch(urn, accessToken));
   }, [dispatch, urn, accessToken]);
-  // Until the article or blog has loaded, a retry of its own request brings the check along.
-  const load = useLoad(isItemReady ? outcome : "new", hasAccess === true, check);
+  const load = useLoad(outcome, hasAccess === true, () => {
+    // The retry button of an article repeats the check both by itself and with all that has failed.
+    const isRunning = selectActionIsRunning(getState(), [paywallHasAccessFetch(urn)]);
+    if (!isLookUpDue && !isRunning) check();
+  });
   // The paywall itself asks again at every return, as the reader may just have subscribed.
   useReturn(paywallHasAccessFetch(urn, accessToken), isInFront && hasAccess !== false);
 

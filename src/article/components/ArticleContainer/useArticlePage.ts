@@ -75,6 +75,8 @@ export function useArticlePage(
   if (!awaited && isInFront && isActionStatusSuccess(known)) setAwaited({ after: known });
   const hasFailedBefore = isActionStatusError(known) && (!awaited || awaited.after === known);
   const status = hasFailedBefore ? undefined : known;
+  const access = useAccess(urn, undefined, isInFront);
+  const { hasAccess } = access;
   useActiveArticle(item, isCurrent);
 
   const fetchArticle = () => {
@@ -91,20 +93,16 @@ export function useArticlePage(
     fetchArticle,
   );
 
+  useOnReset(fetchAction, () => {
+    fetchArticle();
+    access.check();
+  });
   useReturn(fetchAction, isInFront);
   // If the article's first request fails, the error is shown even when a copy is stored. Before it
   // is sent, no offline error is shown, because the cache may still supply the article.
   const outcome = outcomeOfAction(status);
   const isAnswered = useAnswered(outcomeOfAction(useNewStatus(fetchAction)), Boolean(status));
-  const isReady = outcome === "new" || isAnswered;
-  const access = useAccess(urn, undefined, isInFront, isReady);
-  const { hasAccess } = access;
-  const fetchPage = () => {
-    fetchArticle();
-    access.check();
-  };
-  useOnReset(fetchAction, fetchPage);
-  const load = useLoad(outcome, isReady, isReady ? fetchArticle : fetchPage);
+  const load = useLoad(outcome, outcome === "new" || isAnswered, fetchArticle);
   // The reader no longer waits for an article that they have left before its answer.
   if (awaited && !isInFront && !isAnswered) setAwaited(undefined);
 
@@ -122,7 +120,13 @@ export function useArticlePage(
 
   const page = {
     urn,
-    load,
+    load: {
+      ...load,
+      retry: () => {
+        load.retry();
+        access.load.retry();
+      },
+    },
     access,
     isSwiperFocused,
     isNavigationFocused,

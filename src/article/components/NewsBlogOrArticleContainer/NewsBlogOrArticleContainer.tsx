@@ -18,7 +18,6 @@ import { useFinishAnimations } from "@/design/hooks/useFinishAnimations";
 import { ArticlePage } from "../ArticleContainer/ArticlePage";
 import { useAccess } from "../ArticleContainer/useAccess";
 import { useActiveArticle } from "../ArticleContainer/useActiveArticle";
-import { useAnswered } from "../ArticleContainer/useAnswered";
 import { PageStatus } from "../ArticleGate/ArticleGate";
 import { BlogPage } from "../BlogContainer/BlogPage";
 import type { ArticlePageProps } from "../NewsArticleContainer/NewsArticleContainer";
@@ -76,7 +75,15 @@ function Numbered({
   };
   useFinishAnimations(request);
   useOnReset(lookUp, request);
-  const lookedUp = outcomeOfAction(useNewStatus(lookUp));
+  const outcome = outcomeOfAction(useNewStatus(lookUp));
+  const isLookUpDue = outcome !== "answered" && outcome !== "refused";
+  const access = useAccess(urn, accessToken, isNavigationFocused, isLookUpDue);
+
+  // Once the ID is looked up, only the item itself is refreshed.
+  const fetch = blog ? actionFetchBlogArticle(blogUrn) : actionArticleFetch(articleUrn);
+  const refreshed = outcomeOfAction(useNewStatus(fetch));
+  useReturn(fetch, isNavigationFocused);
+  const refresh = useLoad(outcome === "answered" ? refreshed : "new", true, () => dispatch(fetch));
 
   // If the request for the linked article or blog fails, a stored copy is shown, provided that the
   // copy includes the full text. Once shown, the article or blog stays visible.
@@ -84,18 +91,11 @@ function Numbered({
   const hasText = Boolean(blog ? blog.posts?.length : article?.paragraphs?.length);
   const [wasReady, setReady] = useState(false);
   const isReady =
-    hasItem && (wasReady || lookedUp === "answered" || (hasFailed(lookedUp) && hasText));
+    hasItem && (wasReady || outcome === "answered" || (hasFailed(outcome) && hasText));
   if (isReady !== wasReady) setReady(isReady);
+  const load = useLoad(outcome, isReady, request);
+  const latest = load.failure ? load : refresh;
 
-  // From then on, only the item itself is refreshed. A look-up would also check the access again.
-  const fetch = blog ? actionFetchBlogArticle(blogUrn) : actionArticleFetch(articleUrn);
-  const fetched = outcomeOfAction(useNewStatus(fetch));
-  useReturn(fetch, isNavigationFocused);
-  const outcome = isReady ? fetched : lookedUp;
-  const load = useLoad(outcome, isReady, () => dispatch(isReady ? fetch : lookUp));
-  const wasAnswered = useAnswered(outcome, isReady);
-
-  const access = useAccess(urn, accessToken, isNavigationFocused, isReady);
   const { hasAccess, isAnswered } = access;
   const track = useEffectEvent(onFocusTracking);
   useEffect(() => {
@@ -105,9 +105,9 @@ function Numbered({
   const page: ArticlePageProps = {
     urn,
     isLoading: false,
-    // If the server's first response is an error, the article is shown from the website in a web view,
+    // If the server responds with an error, the article is shown from the website in a web view,
     // even when a copy is stored on the device.
-    load: !blog && !wasAnswered && load.failure === "failed" ? { ...load, state: "failed" } : load,
+    load: !blog && load.failure === "failed" ? { ...load, state: "failed" } : latest,
     access,
     isNavigationFocused,
     standaloneArticle: true,
