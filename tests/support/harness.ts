@@ -133,7 +133,8 @@ function clickOnArrival(page: Page): void {
   locators.click = async function clickArrived(options) {
     // Playwright really clicks in the trial of a forced click.
     if (!options?.force) await click.call(this, { ...options, trial: true });
-    if (!options?.trial) await click.call(this, options);
+    // Playwright would wait for the page that a link leads to, which some tests hold back.
+    if (!options?.trial) await click.call(this, { noWaitAfter: true, ...options });
   };
 }
 
