@@ -9,7 +9,11 @@ const ROUNDS = 5;
  * many results are all within the budget or all over it, because the verdict is then fixed.
  */
 const ENOUGH = 3;
-const BUDGET = 1.3;
+/**
+ * The app's frames are compared by their mean time. A display draws a frame after 17 or 33 ms and never
+ * between, so a percentile would jump from one to the other with a single late frame.
+ */
+const BUDGETS = { frame: 1.05, longest: 1.3 };
 const SWIPES = 13;
 const SWIPE = 400;
 /** Browsers report only tasks that take at least this many milliseconds. */
@@ -61,7 +65,7 @@ export async function benchScroll({ what, reader, open, poll }: Scroll): Promise
     live.length >= ENOUGH &&
     FIGURES.every((figure) => {
       const slowest = Math.max(...live.map((each) => each[figure]));
-      return slowest <= BUDGET * Math.min(...dead.map((each) => each[figure]));
+      return slowest <= BUDGETS[figure] * Math.min(...dead.map((each) => each[figure]));
     });
   while (live.length < ROUNDS && !isDecided()) {
     const app = await open(showPhotographs);
@@ -81,10 +85,10 @@ export async function benchScroll({ what, reader, open, poll }: Scroll): Promise
   }
   const against = (name: string, figure: keyof Scrolling) => {
     const [app, reference] = [live, dead].map((all) => median(all.map((each) => each[figure])));
-    return compare(name, app, BUDGET, reference, "static copy");
+    return compare(name, app, BUDGETS[figure], reference, "static copy");
   };
   return [
-    against(`Frame while scrolling ${what}, 95th percentile`, "frame"),
+    against(`Mean frame while scrolling ${what}`, "frame"),
     against(`Longest task while scrolling ${what}`, "longest"),
   ];
 }
@@ -143,8 +147,7 @@ async function scrollDown({ page, session }: Phone): Promise<Scrolling> {
   if (down < SWIPES) await swipe(Math.min(SWIPES - down, down), SWIPE);
   const [frames, longest] = await page.evaluate(() => [window.frameTimes, window.longest] as const);
   await page.close();
-  const sorted = frames.sort((one, other) => one - other);
-  return { frame: sorted[Math.floor(sorted.length * 0.95)] ?? Number.NaN, longest };
+  return { frame: frames.reduce((sum, time) => sum + time) / frames.length, longest };
 }
 
 /** Returns the page's current HTML, with all its styles and without its scripts. */
