@@ -21,15 +21,9 @@ export type Access = ReturnType<typeof useAccess>;
 
 /**
  * Checks whether the reader may read an article or blog, sending the gift link's token if any. The
- * check is repeated when the reader comes back to the app while the article is in front. While
- * `isLookUpDue`, a failed check is left to the look-up of a linked article, which ends with one.
+ * check is repeated when the reader comes back to the app while the article is in front.
  */
-export function useAccess(
-  urn: string,
-  accessToken: string | undefined,
-  isInFront: boolean,
-  isLookUpDue = false,
-) {
+export function useAccess(urn: string, accessToken: string | undefined, isInFront: boolean) {
   const dispatch = useDispatch();
   const { getState } = useStore<{ actionStatuses: ActionStatusesState }>();
   const hasAccess = useSelector((state: { paywalls: PaywallsState }) =>
@@ -43,7 +37,7 @@ export function useAccess(
   const load = useLoad(outcome, hasAccess === true, () => {
     // The retry button of an article repeats the check both by itself and with all that has failed.
     const isRunning = selectActionIsRunning(getState(), [paywallHasAccessFetch(urn)]);
-    if (!isLookUpDue && !isRunning) check();
+    if (!isRunning) check();
   });
   // The paywall itself asks again at every return, as the reader may just have subscribed.
   useReturn(paywallHasAccessFetch(urn, accessToken), isInFront && hasAccess !== false);
