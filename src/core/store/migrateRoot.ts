@@ -62,6 +62,8 @@ const addRecommendedFilter = (parts: Slices): Slices => {
 
 /**
  * The migrations of persisted state, oldest first. Only those newer than the stored version run.
+ * Browser tabs of the former release go on writing their fields, so one whose meaning changes needs
+ * a new name.
  */
 const STEPS: readonly [version: number, step: (parts: Slices) => Slices][] = [
   [0, keepToken],
