@@ -102,6 +102,25 @@ function parse(text: string): Stored | undefined {
   }
 }
 
+/**
+ * Empties the persisted state for a reset of the app, which only the `user` slice outlives. Another
+ * browser tab or a newer release may have stored the rest, and the next write would keep what this tab
+ * has not changed.
+ */
+export async function resetStored(
+  snapshots: readonly Snapshot[],
+  keyValueStore: KeyValueStore,
+): Promise<void> {
+  // If another reader has logged in meanwhile, in another tab, the stored state is theirs.
+  if (!(await auth0.isLoginStored())) return;
+  const reset = ({ key, version }: Snapshot) =>
+    keyValueStore.update(key, (text = "") => {
+      const stored = parse(text) ?? { version, parts: {} };
+      return JSON.stringify({ ...stored, parts: { user: stored.parts.user } });
+    });
+  await Promise.all(snapshots.map(reset));
+}
+
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
 
 /** A stored value that is damaged or has an unexpected type is ignored. */

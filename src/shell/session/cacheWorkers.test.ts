@@ -28,9 +28,15 @@ test.each([
     const download = `${files.documentsPath}/downloads/a.txt`;
     await files.appendText(download, "text");
     queryClient.setQueryData(["portfolioItems"], ["of the last reader"]);
-    const kept = ["root", "market", CORVANE_ONBOARDING];
-    for (const key of kept) await keyValueStore.set(key, key);
-    await tokenStore.set("credentials", "login");
+    const ofNewerRelease = {
+      version: 99,
+      parts: { user: { a: 1 }, recentlyRead: { b: 1 }, new: {} },
+    };
+    await keyValueStore.set("root", JSON.stringify(ofNewerRelease));
+    const listened = JSON.stringify({ parts: { recentlyListened: ["a"] } });
+    await keyValueStore.set("podcast", listened);
+    await keyValueStore.set(CORVANE_ONBOARDING, "true");
+    await tokenStore.set("credentials", "{}");
 
     const sent: unknown[] = [];
     const dispatch = (action: unknown) => sent.push(action);
@@ -43,8 +49,16 @@ test.each([
     expect(sent).toEqual([{ type: "ACTION_REALM_CLEAR" }, ...refetched]);
     expect(await readText(download)).toBeUndefined();
     expect(queryClient.getQueryData(["portfolioItems"])).toBeUndefined();
-    expect(await Promise.all(kept.map(keyValueStore.get))).toEqual(kept);
-    expect(await tokenStore.get("credentials")).toBe("login");
+    // The worker doesn't wait for the storage.
+    while ((await keyValueStore.get("podcast")) === listened);
+    const keys = ["root", "podcast", CORVANE_ONBOARDING];
+    const texts = await Promise.all(keys.map(keyValueStore.get));
+    expect(texts.map((text = "") => JSON.parse(text))).toEqual([
+      { version: 99, parts: { user: { a: 1 } } },
+      { parts: {} },
+      true,
+    ]);
+    expect(await tokenStore.get("credentials")).toBe("{}");
     expect(jest.mocked(showToast).mock.calls).toEqual(toasts);
     expect(reset).toHaveBeenCalledTimes(toasts.length);
   },

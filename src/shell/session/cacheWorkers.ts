@@ -8,12 +8,14 @@ import { actionFetchAnonymousCampaigns } from "@/core/state/campaign";
 import { actionRealmClear } from "@/core/state/realm";
 import { subscriptionFetch } from "@/core/state/subscription";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { resetStored } from "@/core/store/persistence";
+import { snapshots } from "@/core/store/snapshots";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import { actionFetchWatchlistItems } from "@/markets/state/watchlist";
 import { resetPlayer } from "@/media/resetPlayer";
 import { NavigationService } from "@/navigation/navigationService";
-import { eraseRemovedTexts } from "@/platform/storage/keyValueStore";
+import { eraseRemovedTexts, keyValueStore } from "@/platform/storage/keyValueStore";
 import { epaper } from "@/platform/vendors/epaper";
 
 /** Removes expired cache entries, except while offline, when they could not be fetched again. */
@@ -28,6 +30,9 @@ export function* cacheCleanupWorker(): Steps {
  */
 export function* resetAppWorker({ payload }: Action<{ forced?: boolean }>): Steps {
   deleteDocumentsFolder();
+  resetStored(snapshots, keyValueStore).catch((error) =>
+    console.warn("The stored state could not be reset:", error),
+  );
   const editions = epaper
     .removeAll()
     .catch((error) => console.warn("Editions could not be deleted:", error));
