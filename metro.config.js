@@ -3,7 +3,6 @@ const { FileStore } = require("@expo/metro/metro-cache");
 const { getDefaultConfig } = require("expo/metro-config");
 require("tsx/cjs"); // Lets `require` load TypeScript files, such as writeInstalledPackages below.
 const { compileOnArrival } = require("./scripts/bundle/compileOnArrival");
-const { keepFirstLoadSmall } = require("./scripts/bundle/keepFirstLoadSmall");
 const { writeInstalledPackages } = require("./scripts/bundle/writeInstalledPackages");
 
 writeInstalledPackages(__dirname);
@@ -49,11 +48,6 @@ config.server.enhanceMiddleware = (metro) => (request, response, next) => {
   response.setHeader("content-type", "text/javascript");
   response.end(`location.replace(${JSON.stringify(SERVICES)});`);
 };
-
-keepFirstLoadSmall([
-  "src/shell/navigators/RootNavigator.tsx",
-  "src/news/screens/NewsOverview/NewsOverviewScreen.tsx",
-]);
 
 compileOnArrival(config.serializer);
 

@@ -5,6 +5,7 @@ import {
   type TextInputProps as PlatformTextInputProps,
   type StyleProp,
   StyleSheet,
+  type TextInputInstance,
   View,
   type ViewStyle,
 } from "react-native";
@@ -24,7 +25,7 @@ import { AnimatedStyledIcon } from "../Icon/Icon";
 import { StyledText } from "../StyledText/StyledText";
 
 export type TextInputProps = Omit<PlatformTextInputProps, "style"> & {
-  ref?: Ref<PlatformTextInput>;
+  ref?: Ref<TextInputInstance>;
   label?: string;
   error?: string;
   /** The error message is shown only once the reader has touched the field. */

@@ -82,7 +82,7 @@ export function MireloArticle({
               <View style={styles.column}>
                 <TextLines />
               </View>
-            ) : null
+            ) : undefined
           }
           ListFooterComponent={<MireloArticleFooter {...page} article={article} />}
           onEndReached={onEndReached}

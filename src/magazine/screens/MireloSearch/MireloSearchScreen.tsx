@@ -94,7 +94,7 @@ function Results({ text }: { text: string }) {
               style={styles.loader}
               aria-label={spoken("loading")}
             />
-          ) : null
+          ) : undefined
         }
         onEndReached={nextPageOf(query)}
         // The threshold is small so that the reader can retry a failed page of results: scrolling

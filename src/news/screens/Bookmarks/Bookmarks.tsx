@@ -82,7 +82,7 @@ export function Bookmarks({
         ListFooterComponent={
           isFetchingNextPage ? (
             <ActivityIndicator style={styles.footer} aria-label={spoken("loading")} />
-          ) : null
+          ) : undefined
         }
         onScroll={look}
         onContentSizeChange={look}

@@ -4,14 +4,14 @@ import {
   type PressableProps,
   type Role,
   type StyleProp,
-  type View,
+  type ViewInstance,
   type ViewStyle,
 } from "react-native";
 import { disabledProps } from "../../browser/focus";
 import { pressedByKey } from "../../browser/keyboard";
 
 export type TouchableProps = Omit<PressableProps, "role" | "style"> & {
-  ref?: Ref<View>;
+  ref?: Ref<ViewInstance>;
   /** What screen readers announce. It also decides which keys press the element. */
   role: Role;
   /** The opacity while the element is pressed. Without it, a press does not change the look. */

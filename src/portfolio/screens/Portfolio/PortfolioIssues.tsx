@@ -54,7 +54,7 @@ export function PortfolioIssues({
       ListFooterComponent={
         isLoadingNextPage ? (
           <ActivityIndicator color={primary} style={styles.footer} aria-label={spoken("loading")} />
-        ) : null
+        ) : undefined
       }
       onEndReached={fetchMore}
       onEndReachedThreshold={AHEAD}
