@@ -59,7 +59,6 @@ export function VideoControls({
       >
         <Touchable
           role="none"
-          aria-hidden
           onPress={() => (isShown && !player.paused ? hide() : stay())}
           style={StyleSheet.absoluteFill}
         />

@@ -127,8 +127,6 @@ export function Sheet({
         {/* The backdrop is rendered after the sheet, so that the sheet gets the focus first. */}
         <Touchable
           role="none"
-          accessible={false}
-          aria-hidden
           style={StyleSheet.absoluteFill}
           onPress={ignoresBackdrop ? undefined : onRequestClose}
         />
