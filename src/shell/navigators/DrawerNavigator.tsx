@@ -89,8 +89,6 @@ function Drawer(props: DrawerContentComponentProps) {
       ref={view}
       {...navigationLandmark(spoken("menu"))}
       hidden={hasLeft}
-      // React Native would move the drawer's native views into another parent after each slide.
-      collapsable={false}
       // The drawer ignores presses while it slides, so that a double tap on the menu button doesn't
       // also press what has arrived there.
       style={[styles.fill, !hasArrived && styles.sliding]}

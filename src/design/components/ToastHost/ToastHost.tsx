@@ -57,7 +57,12 @@ export function ToastHost() {
     <TopLayer message={message}>
       {/* The offset keeps a toast clear of the tab bar and the mini player above it. */}
       <AboveKeyboard style={[styles.untouched, { bottom: bottom + Metrics.navBarHeight }]}>
-        <View aria-live="polite" accessibilityElementsHidden style={styles.region}>
+        <View
+          aria-live="polite"
+          accessibilityElementsHidden
+          collapsable={false}
+          style={styles.region}
+        >
           {text !== "" && (
             <Toast key={number} text={text} onEnd={() => setMessage({ number, text: "" })} />
           )}
