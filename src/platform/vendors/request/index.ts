@@ -75,8 +75,6 @@ export async function request(address: string, options: Options = {}): Promise<u
     });
     const text = await answer.text();
     if (!answer.ok) throw new RefusedError(answer.status, address, parse(text));
-    // On Android, Expo's `fetch` gives an answer that was cut off as if it were whole, even if nothing
-    // of it has arrived.
     if (!text && method === "GET") throw new Error(`${address} answered nothing`);
     return text ? JSON.parse(text) : undefined;
   } finally {
