@@ -169,13 +169,9 @@ const IOS: typeof MOMENTS = {
   async "a podcast is played during a phone call"(app) {
     app.phone.isInCall = true;
     await app.tap(/^Afspelen: /);
-    await app.find("Er liep iets mis.");
     app.phone.isInCall = false;
-    await app.tap(/^Opnieuw proberen: /);
-    await app.tap(/^Pauzeren: /);
-    app.phone.isInCall = true;
     await app.tap(/^Afspelen: /);
-    await app.find("Er liep iets mis.");
+    await app.find(/^Pauzeren: /);
   },
 };
 
