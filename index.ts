@@ -10,13 +10,11 @@ import {
   ignoreWheel,
   wantsGallery,
 } from "./src/platform/browser/page";
-import { refetchBrokenScripts } from "./src/platform/browser/scripts";
 import { splash } from "./src/platform/system/splash";
 
 describePage(BuildConfig.NAME, getLanguage());
 ignoreSecondPresses();
 ignoreWheel();
-refetchBrokenScripts();
 
 if (wantsGallery) {
   Promise.all([import("./src/design/gallery/Gallery"), fetchLanguagePack()]).then(([module]) => {

@@ -1,4 +1,2 @@
 /** Does nothing on iOS and Android, where the app holds all its code. */
-export function refetchBrokenScripts(): void {}
-
 export const reloadPage = async (): Promise<boolean> => false;
