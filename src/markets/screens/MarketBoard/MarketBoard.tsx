@@ -74,7 +74,9 @@ export function MarketBoard({ groups, first, transitionType }: MarketBoardProps)
         </View>
         <View style={styles.columns}>
           <TableSidebar>
-            <ScrollView testID={ids.tabletList}>{picker}</ScrollView>
+            <ScrollView scrollsToTop={false} testID={ids.tabletList}>
+              {picker}
+            </ScrollView>
           </TableSidebar>
           {list}
         </View>

@@ -13,7 +13,7 @@ const ICON_SIZE = 20;
 /** The sidebar for filtering the personalized news on tablets. Changes apply immediately. */
 export const TabletFilter = (props: FilterProps) => (
   <TableSidebar>
-    <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView scrollsToTop={false} contentContainerStyle={styles.content}>
       <StyledText role="heading" fontClass={FontClass.UiH2} testID={ids.title}>
         {i18n.t("profile.personalizedNews.filter.header")}
       </StyledText>

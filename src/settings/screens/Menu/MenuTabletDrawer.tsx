@@ -25,7 +25,7 @@ export function MenuTabletDrawer({ state, navigation }: DrawerContentComponentPr
     />
   );
   return (
-    <ScrollView testID={TestIds.menu.tablet.view}>
+    <ScrollView scrollsToTop={false} testID={TestIds.menu.tablet.view}>
       <View style={[styles.title, { borderColor: separator }]}>
         <StyledText role="heading" fontClass={FontClass.ContentInsetTitle}>
           {i18n.t("pages.menu")}

@@ -42,6 +42,8 @@ export function NewsTabletSelection({
   return (
     <ScrollView
       ref={scroller}
+      // iOS scrolls the news beside it, if anything.
+      scrollsToTop={false}
       style={[styles.column, { width, backgroundColor: inset2, borderLeftColor: separator }]}
       contentContainerStyle={styles.blocks}
       showsVerticalScrollIndicator={false}
