@@ -92,6 +92,9 @@ const CIRCLE = 40;
 const styles = StyleSheet.create({
   column: {
     ...readableColumn,
+    // Fills the empty place below the rows. iOS would scroll the list from there while the reader drags
+    // the sheet.
+    flexGrow: 1,
     padding: base,
   },
   add: { flexDirection: "row", alignItems: "center", gap: small },
