@@ -22,8 +22,9 @@ function roomAt(side: "Top" | "Bottom", needed: number, style: TextStyle): TextS
 }
 
 /**
- * Android and iOS clip a text to its box, and so cut letters that are higher than their line.
- * Returns a padding that gives those letters room, with a negative margin that keeps the layout.
+ * iOS clips every text to its box, and Android each text that can be selected. Both cut letters that are
+ * higher than their line. Returns a padding that gives those letters room, with a negative margin that
+ * keeps the layout.
  */
 export function roomForLetters(style: StyleProp<TextStyle>, _numberOfLines?: number): TextStyle {
   const flat = StyleSheet.flatten(style) ?? {};

@@ -125,5 +125,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: PADDING,
     borderRadius: Metrics.card.borderRadius,
   },
-  name: { textTransform: "uppercase" },
+  name: { textTransform: "uppercase", overflow: "hidden" },
 });
