@@ -7,6 +7,12 @@ let element: HTMLAudioElement | undefined;
 let track: AudioTrack | undefined;
 let releaseKeys: (() => void) | undefined;
 
+onStateChange((state) => {
+  if (navigator.mediaSession)
+    navigator.mediaSession.playbackState =
+      state === PlaybackState.STATE_PLAYING ? "playing" : "none";
+});
+
 function createElement(): HTMLAudioElement {
   const audio = new Audio();
   audio.preload = "auto";
