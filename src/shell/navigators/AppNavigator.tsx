@@ -21,7 +21,7 @@ import { rootScreens } from "./rootScreens";
 import { useOverlayHistory } from "./useOverlayHistory";
 
 /** The article screen's code is prefetched once the app has loaded nothing for this many ms. */
-const ARTICLE_MS = 500;
+const ARTICLE_MS = 100;
 /** The podcast player is mounted once the app has loaded nothing for this many milliseconds. */
 const REST_MS = 1000;
 

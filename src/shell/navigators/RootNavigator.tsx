@@ -19,8 +19,6 @@ import { isIntroduced, keepIntroduced } from "../start/introduction";
 import { followScreens, takeKeptScreens } from "../start/restartInPlace";
 import { useLinksAfter } from "../start/useLinksAfter";
 import { AppNavigator } from "./AppNavigator";
-// Importing sectionScreens has a side effect: it starts downloading the home screen's code.
-import "./sectionScreens";
 
 const OnboardingNavigator = lazyScreen(
   () => import("./OnboardingNavigator"),
