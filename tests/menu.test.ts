@@ -160,5 +160,6 @@ test("the account page follows the reader's subscription, and a late answer brin
   await enterLogin(page, "louis");
   // After logging in, the reader returns to the page on which the login button was pressed.
   await page.getByText(READERS.louis.email).waitFor();
-  expect(await page.getByText("Noor").count()).toBe(0);
+  // The home page below can show "Noordzee 20", an index.
+  expect(await page.getByText(/\bNoor\b/i).count()).toBe(0);
 });
