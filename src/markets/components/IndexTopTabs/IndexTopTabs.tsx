@@ -15,6 +15,7 @@ import { createTopTabNavigator } from "@/navigation/components/TopTabs/createTop
 import { NavigationService } from "@/navigation/navigationService";
 import { useTabView } from "@/navigation/usePageView";
 import { revealingPlaces } from "@/platform/views/lazyPlace";
+import { scrollsByClock } from "@/platform/views/rowList";
 import { openRecentArticle } from "../../openRecentArticle";
 import { RecentStockNews } from "../RecentStockNews/RecentStockNews";
 import { StockGraphData } from "../StockGraphData/StockGraphData";
@@ -87,7 +88,7 @@ export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTop
         {() =>
           page(
             SnowplowPage.INDEX_GRAPH,
-            <ScrollView testID={ids.data.view}>
+            <ScrollView scrollsToTop={scrollsByClock} testID={ids.data.view}>
               <StockGraphData stockMarketIssue={stockMarketIssue} />
             </ScrollView>,
           )
@@ -107,7 +108,7 @@ function Page({ id, groupUrn, children }: PageProps) {
 function News({ issue }: { issue: StockMarketIssue }) {
   const news = issue.embedded?.recentArticles?.[0];
   return (
-    <ScrollView {...revealingPlaces()} testID={ids.news.scrollview}>
+    <ScrollView {...revealingPlaces()} scrollsToTop={scrollsByClock} testID={ids.news.scrollview}>
       {news?.articles?.length ? (
         <RecentStockNews recentStockNews={news} onRecentStockArticlePress={openArticle} />
       ) : (

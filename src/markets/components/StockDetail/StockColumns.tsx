@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { StockTestIds } from "@/design/testIds/stock";
 import { useTheme } from "@/design/theme/useTheme";
 import { revealingPlaces } from "@/platform/views/lazyPlace";
+import { scrollsByClock } from "@/platform/views/rowList";
 import { useHalfwayRead } from "./useHalfwayRead";
 import { useStockColumns } from "./useStockColumns";
 
@@ -12,7 +13,11 @@ export function StockColumns({ figures, news }: { figures: ReactNode; news: Reac
   const { isWide, graphWidth } = useStockColumns();
   const onScroll = useHalfwayRead();
   return (
-    <ScrollView {...revealingPlaces({ onScroll })} testID={StockTestIds.stockDetail.scrollview}>
+    <ScrollView
+      {...revealingPlaces({ onScroll })}
+      scrollsToTop={scrollsByClock}
+      testID={StockTestIds.stockDetail.scrollview}
+    >
       <View style={isWide && styles.columns}>
         <View style={isWide && [styles.figures, { width: graphWidth, borderColor: separator }]}>
           {figures}

@@ -7,6 +7,7 @@ let element: HTMLAudioElement | undefined;
 let track: AudioTrack | undefined;
 let releaseKeys: (() => void) | undefined;
 
+// Tells the browser, and what may load the page anew, whether a podcast plays.
 onStateChange((state) => {
   if (navigator.mediaSession)
     navigator.mediaSession.playbackState =

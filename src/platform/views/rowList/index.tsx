@@ -24,6 +24,9 @@ import type { RowListProps } from "./types";
 
 export type { RowListHandle, RowListProps } from "./types";
 
+/** Only iOS scrolls a page by its clock. */
+export const scrollsByClock = false;
+
 const FIRST_ROWS = 10;
 /** A long list renders this many new rows per batch, because more would make scrolling stutter. */
 const ROWS_AT_ONCE = 2;
