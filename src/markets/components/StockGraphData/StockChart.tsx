@@ -109,7 +109,9 @@ const styles = StyleSheet.create({
   periods: {
     alignSelf: "stretch",
     flexDirection: "row",
+    flexWrap: "wrap",
     justifyContent: "space-between",
+    gap: Metrics.margins.tiny,
     padding: Metrics.margins.base,
   },
   period: {
