@@ -108,6 +108,11 @@ export function DatePicker({
 }
 
 const styles = StyleSheet.create({
-  actions: { flexDirection: "row", justifyContent: "space-between", borderBottomWidth: 1 },
+  actions: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    borderBottomWidth: 1,
+  },
   action: { padding: Metrics.baseMargin },
 });

@@ -177,6 +177,7 @@ const styles = StyleSheet.create({
   button: {
     flexGrow: 1,
     flexBasis: BUTTON_WIDTH * device.fontScale,
+    maxWidth: "100%",
     borderRadius: 2 * Metrics.card.borderRadius,
   },
 });
