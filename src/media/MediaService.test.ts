@@ -35,14 +35,22 @@ test("an episode that loads outlives a loss of the network, whether short or lon
   expect(getPlayback().state).toBe(PlaybackState.STATE_ERROR);
 });
 
-test("an episode that the system pauses while it waits for the network does not start by itself", () => {
-  jest.useFakeTimers();
-  const play = jest.spyOn(audioPlayer, "play").mockClear().mockImplementation();
-  jest.spyOn(audioPlayer, "getState").mockReturnValue(PlaybackState.STATE_PAUSED);
-  MediaService.playClip(episode);
-  loseNetwork(60);
-  expect(play).toHaveBeenCalledTimes(1);
-});
+test.each([5, 20])(
+  "an episode that the system pauses after %i seconds without a network does not start by itself",
+  (seconds) => {
+    jest.useFakeTimers();
+    const play = jest.spyOn(audioPlayer, "play").mockClear().mockImplementation();
+    const getState = jest.spyOn(audioPlayer, "getState");
+    getState.mockReturnValue(PlaybackState.STATE_CONNECTING);
+    MediaService.playClip(episode);
+    connect(false);
+    jest.advanceTimersByTime(seconds * 1000);
+    getState.mockReturnValue(PlaybackState.STATE_PAUSED);
+    jest.advanceTimersByTime(60_000);
+    connect(true);
+    expect(play).toHaveBeenCalledTimes(1);
+  },
+);
 
 test("an episode whose sound does not come in time fails, and does not start by itself later", () => {
   jest.useFakeTimers();
