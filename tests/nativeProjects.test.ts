@@ -164,7 +164,7 @@ describe.each([
       /ReactActivity\(\) \{\s+override fun onStop\(\) \{\s+super\.onStop\(\)[^}]+"outOfSight"/,
     );
     expect(readKotlin("MainApplication")).toMatch(
-      /super\.onCreate\(\)\s+registerReceiver\([^}]+"earphonesOut"[^.]+[^)]+ACTION_AUDIO_BECOMING_NOISY/,
+      /super\.onCreate\(\)\s+registerReceiver\([^}]+"earphonesOut"[^.]+[^)]+ACTION_AUDIO_BECOMING_NOISY[^}]+onAudioDevicesRemoved\([^}]+"soundOutputGone"/,
     );
   });
 

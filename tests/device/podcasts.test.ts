@@ -296,7 +296,7 @@ test("a podcast that waits for the network stays silent once the earphones are t
 if (!isIos)
   test("a podcast that has failed stays silent once the earphones are taken out", async () => {
     const app = await losePodcast();
-    await app.emit("earphonesOut");
+    await app.emit("soundOutputGone");
     await connect(app, true);
     await app.find(/^Afspelen: De laatste touwslager/);
     expect(countStarts(app)).toBe(1);
