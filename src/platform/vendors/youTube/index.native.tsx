@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { Platform } from "react-native";
+import { Platform, View } from "react-native";
 import { leaveTurn, takeTurn } from "../../views/video/onlyOne";
 import { WebView } from "../../views/webView";
 import { LISTEN, LISTEN_AGAIN, PAUSE, PLAYING, readInfo } from "./messages";
@@ -55,14 +55,16 @@ export function YouTubePlayer({ videoId, start = 0, title, height, onLink }: You
     if (news.playerState === PLAYING) takeTurn(player);
   };
   return (
-    <WebView
-      key={load.count}
-      source={{ html: page(playerAddress(videoId, load.start)) }}
-      title={title}
-      onMessage={receive}
-      onLink={onLink}
-      scrollEnabled={false}
-      style={{ height }}
-    />
+    // The web view fills this view. Its own height would not count inside a box of fixed height.
+    <View style={{ height }}>
+      <WebView
+        key={load.count}
+        source={{ html: page(playerAddress(videoId, load.start)) }}
+        title={title}
+        onMessage={receive}
+        onLink={onLink}
+        scrollEnabled={false}
+      />
+    </View>
   );
 }
