@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -13,12 +14,18 @@ import { StockColumns } from "./StockColumns";
 import { useStockColumns } from "./useStockColumns";
 
 type StockDetailProps = {
+  /** What scrolls above the figures. */
+  header: ReactNode;
   stockMarketIssue: StockMarketIssue;
   onRecentStockArticlePress: (urn: string) => void;
 };
 
 /** Renders a security's figures, its news and the funds that hold it. */
-export function StockDetail({ stockMarketIssue, onRecentStockArticlePress }: StockDetailProps) {
+export function StockDetail({
+  header,
+  stockMarketIssue,
+  onRecentStockArticlePress,
+}: StockDetailProps) {
   const { isWide } = useStockColumns();
   const { ticker, fullName, embedded, funds } = stockMarketIssue;
   const fundsBlock = funds && <DataConnect items={funds} />;
@@ -26,6 +33,7 @@ export function StockDetail({ stockMarketIssue, onRecentStockArticlePress }: Sto
     <StockColumns
       figures={
         <>
+          {header}
           <StockGraphData stockMarketIssue={stockMarketIssue} />
           {isWide && fundsBlock}
         </>

@@ -12,14 +12,17 @@ import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { StockTestIds } from "@/design/testIds/stock";
 import { useTheme } from "@/design/theme/useTheme";
+import { isHeaderHigh } from "@/portfolio/components/isHeaderHigh";
 import { StockBottomSheet } from "@/portfolio/components/StockBottomSheet/StockBottomSheet";
 import { InstrumentType } from "../../model/InstrumentType";
+import type { IssueValue } from "../../model/IssueValue";
 import { useIssueValues } from "../../queries/useIssueValues";
 import { useStockMarketIssueQuery } from "../../queries/useStockMarketIssueQuery";
 import { HeldContent } from "../HeldContent/HeldContent";
 import { IndexDetailTablet } from "../IndexDetailTablet/IndexDetailTablet";
 import { IndexTopTabs } from "../IndexTopTabs/IndexTopTabs";
 import { StockHeader } from "../StockHeader/StockHeader";
+import { StockValueHeader } from "../StockHeader/StockValueHeader";
 import { StockDetail } from "./StockDetail";
 
 export type StockDetailContainerProps = {
@@ -70,8 +73,8 @@ export function StockDetailContainer(props: StockDetailContainerProps) {
             collapsable={false}
             style={styles.fill}
           >
-            <StockHeader stockMarketIssue={data} quote={quotes.data?.[0]} />
-            <Body {...props} stockMarketIssue={data} />
+            <StockHeader stockMarketIssue={data} />
+            <Body {...props} stockMarketIssue={data} quote={quotes.data?.[0]} />
             {/* The message about a failed refresh stands above the collapsed transactions sheet. */}
             <View>{load.state === "ready" && <LoadStatus load={refresh} />}</View>
           </View>
@@ -82,13 +85,28 @@ export function StockDetailContainer(props: StockDetailContainerProps) {
   );
 }
 
-type BodyProps = StockDetailContainerProps & { stockMarketIssue: StockMarketIssue };
+type BodyProps = StockDetailContainerProps & {
+  stockMarketIssue: StockMarketIssue;
+  quote?: IssueValue;
+};
 
-function Body({ stockMarketGroupUrn, ...rest }: BodyProps) {
+function Body({ stockMarketGroupUrn, quote, ...rest }: BodyProps) {
   const isIndex = rest.stockMarketIssue.instrumentType === InstrumentType.IND;
-  if (!isIndex || !stockMarketGroupUrn) return <StockDetail {...rest} />;
+  const price = <StockValueHeader stockMarketIssue={rest.stockMarketIssue} quote={quote} />;
+  if (!isIndex || !stockMarketGroupUrn)
+    return (
+      <>
+        {!isHeaderHigh && price}
+        <StockDetail {...rest} header={isHeaderHigh && price} />
+      </>
+    );
   const Index = isTablet() ? IndexDetailTablet : IndexTopTabs;
-  return <Index {...rest} stockMarketGroupUrn={stockMarketGroupUrn} />;
+  return (
+    <>
+      {price}
+      <Index {...rest} stockMarketGroupUrn={stockMarketGroupUrn} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });

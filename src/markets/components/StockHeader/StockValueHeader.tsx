@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import type { StockMarketIssue } from "@/content/model/issue/StockMarketIssue";
 import { Icon } from "@/design/components/Icon/Icon";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { numberStringPercentage, valuta } from "@/design/formats/numbers";
@@ -7,20 +8,21 @@ import { StockTestIds } from "@/design/testIds/stock";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { InstrumentType } from "../../model/InstrumentType";
+import type { IssueValue } from "../../model/IssueValue";
 import { getPercentageColor, getPercentageIconName } from "../../model/stockColors";
 
-type StockValueHeaderProps = {
-  lastPrice?: number;
-  currency?: string;
-  dayChangePercentage?: number;
-};
+type StockValueHeaderProps = { stockMarketIssue: StockMarketIssue; quote?: IssueValue };
 
-export function StockValueHeader({
-  lastPrice,
-  currency,
-  dayChangePercentage,
-}: StockValueHeaderProps) {
+/** Renders a security's live price below its name. */
+export function StockValueHeader({ stockMarketIssue, quote }: StockValueHeaderProps) {
   const { background } = useTheme().mainTheme.colors;
+  const { instrumentType, values } = stockMarketIssue;
+  // The header shows the newer of two prices: the polled quote or the price in the security's
+  // details. The polled quote can be days old while the quote service is down.
+  const isQuoteOlder = Date.parse(quote?.updatedOn ?? "") < Date.parse(values.updatedOn ?? "");
+  const { lastPrice, dayChangePercentage } = quote && !isQuoteOlder ? quote : values;
+  const currency = instrumentType === InstrumentType.IND ? undefined : quote?.currency;
   if (!lastPrice) return null;
   return (
     <View style={[styles.row, { backgroundColor: background }]} testID={StockTestIds.headerView}>
