@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { EmptyState } from "@/design/components/EmptyState/EmptyState";
 import { RetryingImage } from "@/design/components/RetryingImage/RetryingImage";
 import { isTablet } from "@/design/device";
@@ -12,7 +12,7 @@ import { useTheme } from "@/design/theme/useTheme";
 export function EmptyPortfolio({ style }: { style?: StyleProp<ViewStyle> }) {
   const { emptyState: Drawing } = useTheme().mainTheme.images;
   return (
-    <View style={[styles.column, style]}>
+    <ScrollView alwaysBounceVertical={false} contentContainerStyle={[styles.column, style]}>
       <Drawing width="100%" height={isTablet() ? 250 : 150} style={styles.drawing} />
       <EmptyState
         title={i18n.t("wallet.empty.title")}
@@ -24,12 +24,12 @@ export function EmptyPortfolio({ style }: { style?: StyleProp<ViewStyle> }) {
       <View style={styles.rest}>
         <RetryingImage source={ImageAssets.arrow} resizeMode="contain" style={styles.arrow} />
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { flex: 1, alignItems: "center", paddingTop: Metrics.margins.large },
+  column: { flexGrow: 1, alignItems: "center", paddingTop: Metrics.margins.large },
   drawing: { opacity: 0.95 },
   texts: { backgroundColor: "transparent" },
   rest: {
