@@ -6,3 +6,12 @@ export const readableColumn = {
   maxWidth: Metrics.safeTabletWidth,
   alignSelf: "center",
 } as const;
+
+const margin = Metrics.baseMargin - Metrics.phoneContentMargin;
+
+/** An article's column, which keeps the text off the edges of a tablet's narrow window. */
+export const articleColumn = {
+  ...readableColumn,
+  maxWidth: Metrics.safeTabletWidth + 2 * margin,
+  paddingHorizontal: margin,
+} as const;

@@ -6,7 +6,7 @@ import type { RelatedArticles } from "@/content/model/article/Embedded";
 import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
-import { readableColumn } from "@/design/readableColumn";
+import { articleColumn, readableColumn } from "@/design/readableColumn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
 import { ReadMoreArticle } from "../ReadMoreArticle/ReadMoreArticle";
@@ -32,7 +32,7 @@ export function RelatedArticleParagraph({ articles, isLast }: RelatedArticlePara
   if (isLast) {
     return (
       <View style={ground}>
-        <ReadMoreArticle articles={articles} style={[styles.column, styles.readMore, ground]} />
+        <ReadMoreArticle articles={articles} style={[styles.readMore, ground]} />
       </View>
     );
   }
@@ -63,7 +63,7 @@ const { base, doubleBase } = Metrics.margins;
 const styles = StyleSheet.create({
   opinions: { marginBottom: base },
   column: { ...readableColumn },
-  readMore: { paddingHorizontal: Metrics.phoneContentMargin },
+  readMore: { ...articleColumn, paddingHorizontal: base },
   title: {
     height: TITLE_HEIGHT,
     width: (TITLE_HEIGHT * 291) / 122,

@@ -5,7 +5,7 @@ import { Cta } from "@/design/components/Cta/Cta";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
-import { readableColumn } from "@/design/readableColumn";
+import { articleColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { i18n } from "@/design/texts/i18n";
 import { Colors } from "@/design/theme/colors";
@@ -79,8 +79,8 @@ const AD_OVERLAP = isTablet() ? 100 : isSmallPhone() ? 50 : 60;
 
 const styles = StyleSheet.create({
   column: {
-    ...readableColumn,
-    paddingHorizontal: Metrics.phoneContentMargin,
+    ...articleColumn,
+    paddingHorizontal: Metrics.baseMargin,
   },
   sources: { paddingVertical: base },
   // The wave-shaped decoration in a weekend article's footer must paint over the next element.

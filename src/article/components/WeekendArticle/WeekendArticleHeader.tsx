@@ -7,7 +7,7 @@ import { RetryingPicture } from "@/design/components/RetryingImage/RetryingImage
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isSmallPhone, isTablet } from "@/design/device";
 import { Metrics } from "@/design/metrics";
-import { readableColumn } from "@/design/readableColumn";
+import { articleColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
@@ -112,8 +112,8 @@ const styles = StyleSheet.create({
   // overlaps it.
   abovePortrait: { paddingBottom: isTablet() ? base : large },
   column: {
-    ...readableColumn,
-    paddingHorizontal: Metrics.phoneContentMargin,
+    ...articleColumn,
+    paddingHorizontal: Metrics.baseMargin,
   },
   topWave: { position: "absolute", left: 0, top: OVERHANG - 356 },
   words: { marginTop: base },

@@ -6,7 +6,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
 import type { Drawing } from "@/design/illustrations/drawing";
 import { Metrics } from "@/design/metrics";
-import { readableColumn } from "@/design/readableColumn";
+import { articleColumn } from "@/design/readableColumn";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
 import { AUTHOR_IMAGE_SIZE, WeekendAuthorImage } from "./WeekendAuthorImage";
@@ -70,11 +70,11 @@ const styles = StyleSheet.create({
     ? { zIndex: 1, minHeight: FILLED, paddingTop: large, paddingBottom: xsmall }
     : {},
   row: {
-    ...readableColumn,
+    ...articleColumn,
     flexDirection: isTablet() ? "row" : "row-reverse",
     justifyContent: isTablet() ? "flex-start" : "space-between",
     alignItems: "flex-start",
-    paddingHorizontal: Metrics.phoneContentMargin,
+    paddingHorizontal: Metrics.baseMargin,
   },
   photo: {
     width: AUTHOR_IMAGE_SIZE,
