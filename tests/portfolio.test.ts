@@ -126,7 +126,7 @@ test("a portfolio is deleted for good, or says that it was not; the default one 
   await card(page, "Zomerhuis").waitFor();
 });
 
-test("portfolios and positions that can't be read are no empty list", async () => {
+test("portfolios and positions that can't be read are no empty list; an empty one shows its arrow", async () => {
   const { page, origin } = await openApp(belgian);
   await logIn(page, "noor");
   const failure = page.getByText("Er liep iets mis.");
@@ -145,6 +145,11 @@ test("portfolios and positions that can't be read are no empty list", async () =
     await page.getByRole("button", { name: "Opnieuw proberen" }).click();
     await failure.waitFor({ state: "detached" });
   }
+  await page.goto(`${origin}/Portfolio?urn=urn:portfolio:6`);
+  const arrow = await page.locator("img[src*=arrow_centered]").boundingBox();
+  const bar = await button(page, "Terug").boundingBox();
+  if (!arrow || !bar) throw new Error("The arrow or the bar below it is missing");
+  expect(arrow.y + arrow.height).toBeLessThanOrEqual(bar.y);
 });
 
 test("the header leads to the default portfolio, says so once, and shows it to its reader only", async () => {

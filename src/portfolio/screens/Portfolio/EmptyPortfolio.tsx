@@ -33,7 +33,10 @@ const styles = StyleSheet.create({
   drawing: { opacity: 0.95 },
   texts: { backgroundColor: "transparent" },
   rest: {
-    flex: 1,
+    // In a scroll view, browsers would take the image's own height for the basis of "flex: 1".
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     justifyContent: "flex-end",
     paddingBottom: isTablet() ? 50 : Metrics.margins.base,
   },
