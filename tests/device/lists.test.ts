@@ -40,6 +40,11 @@ test("holdings, their charts and their transactions can be reached with very lar
   expect(page?.layout.height).toBeGreaterThan(60);
   await app.tap(sheet);
   await reach("Verkoop");
+  await app.navigate("Index", {
+    urn: "urn:issue:901",
+    stockMarketGroupUrn: "urn:stockmarketgroup:1",
+  });
+  await reach("Zennevelt");
 });
 
 test.each([

@@ -34,10 +34,15 @@ const openIssue = (urn: string) =>
 const openArticle = (urn: string) =>
   openRecentArticle(urn, SnowplowTransitionTypes.INDEXDETAIL_FEED_CLICK);
 
-type IndexTopTabsProps = { stockMarketIssue: StockMarketIssue; stockMarketGroupUrn: string };
+type IndexTopTabsProps = {
+  /** What scrolls above the chart. */
+  header: ReactNode;
+  stockMarketIssue: StockMarketIssue;
+  stockMarketGroupUrn: string;
+};
 
 /** Renders a stock index on a phone, with tabs for its members, news and chart. */
-export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTopTabsProps) {
+export function IndexTopTabs({ header, stockMarketIssue, stockMarketGroupUrn }: IndexTopTabsProps) {
   const { background } = useTheme().mainTheme.colors;
   const tab = (title: string, testID: string) => ({
     title,
@@ -89,6 +94,7 @@ export function IndexTopTabs({ stockMarketIssue, stockMarketGroupUrn }: IndexTop
           page(
             SnowplowPage.INDEX_GRAPH,
             <ScrollView scrollsToTop={scrollsByClock} testID={ids.data.view}>
+              {header}
               <StockGraphData stockMarketIssue={stockMarketIssue} />
             </ScrollView>,
           )

@@ -93,18 +93,16 @@ type BodyProps = StockDetailContainerProps & {
 function Body({ stockMarketGroupUrn, quote, ...rest }: BodyProps) {
   const isIndex = rest.stockMarketIssue.instrumentType === InstrumentType.IND;
   const price = <StockValueHeader stockMarketIssue={rest.stockMarketIssue} quote={quote} />;
-  if (!isIndex || !stockMarketGroupUrn)
-    return (
-      <>
-        {!isHeaderHigh && price}
-        <StockDetail {...rest} header={isHeaderHigh && price} />
-      </>
-    );
+  const header = isHeaderHigh && price;
   const Index = isTablet() ? IndexDetailTablet : IndexTopTabs;
   return (
     <>
-      {price}
-      <Index {...rest} stockMarketGroupUrn={stockMarketGroupUrn} />
+      {!isHeaderHigh && price}
+      {isIndex && stockMarketGroupUrn ? (
+        <Index {...rest} header={header} stockMarketGroupUrn={stockMarketGroupUrn} />
+      ) : (
+        <StockDetail {...rest} header={header} />
+      )}
     </>
   );
 }
