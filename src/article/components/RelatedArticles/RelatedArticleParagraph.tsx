@@ -45,7 +45,7 @@ export function RelatedArticleParagraph({ articles, isLast }: RelatedArticlePara
       </View>
       <Wave width="100%" />
       <View style={ground}>
-        <View style={styles.column}>
+        <View style={styles.list}>
           <RelatedArticlesList
             articles={articles?.map(({ urn }) => urn)}
             onPress={track}
@@ -63,6 +63,7 @@ const { base, doubleBase } = Metrics.margins;
 const styles = StyleSheet.create({
   opinions: { marginBottom: base },
   column: { ...readableColumn },
+  list: { ...articleColumn },
   readMore: { ...articleColumn, paddingHorizontal: base },
   title: {
     height: TITLE_HEIGHT,

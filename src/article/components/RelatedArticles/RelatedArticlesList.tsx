@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { isTablet } from "@/design/device";
@@ -26,6 +26,7 @@ export function RelatedArticlesList({
   onPress,
   highlightLabel,
 }: RelatedArticlesListProps) {
+  const window = useWindowDimensions();
   const urns = [...new Set(articles)];
   const [first, ...others] = urns;
   const open = (urn: string) => {
@@ -48,7 +49,9 @@ export function RelatedArticlesList({
             cellType={ArticleCellTypes.Opinion}
             fontStyle={FontClass.ContentH2}
             hideSeparator
-            width={isTablet() ? Metrics.safeTabletWidth + 2 * base : undefined}
+            width={
+              isTablet() ? Math.min(window.width, Metrics.safeTabletWidth + 2 * base) : undefined
+            }
             style={styles.highlight}
           />
         </>
