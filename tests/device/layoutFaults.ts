@@ -67,6 +67,17 @@ function isTooHigh(view: View) {
   return parent.layout.height > 0 && sizeOf(view).height > parent.layout.height + DOWNWARDS;
 }
 
+/** Native views that draw something themselves. Those of Expo are images, videos and gradients. */
+const DRAWING = /Expo|ImageView|SvgView|TextInput|WebView/;
+
+/**
+ * Detects a picture, video, web view or text field that has no width or no height, so nobody sees it.
+ * Yoga gives a view with `flex: 1` no height if its parent is as high as its content, inside a box of
+ * fixed height.
+ */
+const isFlat = ({ name, layout }: View) =>
+  DRAWING.test(name) && (layout.width === 0 || layout.height === 0);
+
 /** Android passes a swipe on only where a view lies within its parent, so the rest cannot be scrolled. */
 function isPartlyStuck(view: View) {
   const { parent, layout } = view;
@@ -230,12 +241,13 @@ export const isVerticalScroller = (view: View) =>
   isScroller(view) && view.props.flexDirection !== "row";
 
 /**
- * Returns a message for each visible view that is too tall, too wide, or covered by another view or a
- * system bar.
+ * Returns a message for each view that has no width or height, and for each visible one that is too
+ * tall, too wide, or covered by another view or a system bar.
  */
 export const layoutFaults = (views: View[], phone: Phone): string[] =>
   [
     clockFaultOf(views, phone),
+    ...views.filter(isFlat).map((view) => `${nameOf(view)} has no width or no height`),
     ...views
       .filter(visibleRectOf)
       .flatMap((view) => [
