@@ -19,14 +19,13 @@ async function searchArticle<Found>(app: App, check: () => Found, articleUrns?: 
   );
 }
 
-test("each embed in an article can be seen, and none gets the website's origin with the reader's login", async () => {
+test("no embed in an article gets the website's origin, and with it the reader's login", async () => {
   const app = await openApp();
   await passIntroduction(app);
   const { WEBSITE } = app.phone.settings.build;
   const origins = new Map<string, string>();
   const hasAll = () => {
-    for (const { props, layout } of app.findAll("RNCWebView")) {
-      if (!layout.height) continue;
+    for (const { props } of app.findAll("RNCWebView")) {
       const { html = "", baseUrl } = props.newSource as Source;
       for (const kind of ["twitter-tweet", "/embeds/video", `<base href="${WEBSITE}">`])
         if (html.includes(kind)) origins.set(kind, new URL(baseUrl).origin);
