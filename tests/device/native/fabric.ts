@@ -361,7 +361,9 @@ export const uiManager = {
   registerEventHandler(handler: typeof dispatch) {
     dispatch = handler;
   },
-  dispatchCommand({ view }: ShadowNode, command: string, [x, y]: number[]) {
+  dispatchCommand({ view }: ShadowNode, command: string, values: unknown[]) {
+    const [x, y] = values as number[];
+    if (command === "injectJavaScript") phone.calls.push([command, ...values]);
     if (command === "scrollTo") later(() => scrollTo(view, x, y));
     if (command === "scrollToEnd") later(() => scrollTo(view, Infinity, Infinity));
   },

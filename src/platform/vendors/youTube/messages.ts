@@ -11,8 +11,8 @@ export const PAUSE = JSON.stringify({ event: "command", func: "pauseVideo", args
 /** The `playerState` value that YouTube's player reports while a video is playing. */
 export const PLAYING = 1;
 
-/** A message from YouTube's player holds only the fields that changed. Its time is in seconds. */
-type PlayerInfo = { playerState?: number; currentTime?: number };
+/** A message from YouTube's player holds only the fields that changed. */
+type PlayerInfo = { playerState?: number };
 
 /** Parses a message that the embedded YouTube player has posted. */
 export function readInfo(message: string): PlayerInfo {

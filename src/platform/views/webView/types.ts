@@ -1,6 +1,12 @@
+import type { RefCallback } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 
+/** What a page in a web view can be told. */
+export type LoadedPage = { injectJavaScript(script: string): void };
+
 export type WebViewProps = {
+  /** Called on iOS and Android with the page, and with null when the web view goes. */
+  ref?: RefCallback<LoadedPage>;
   /**
    * The web view's content: either the URL of a page, or HTML. Relative addresses in the HTML start
    * from `baseUrl`, but the HTML never gets that site's origin, and so neither its cookies.
