@@ -4,7 +4,6 @@ import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
-import { isTablet } from "@/design/device";
 import { NewspaperTestIds } from "@/design/testIds/newspaper";
 import { i18n } from "@/design/texts/i18n";
 import { Screen } from "@/navigation/components/Screen/Screen";
@@ -16,11 +15,12 @@ import { PrintEditionNewspaper } from "./PrintEditionNewspaper";
 import { withLazyFocus } from "./withLazyFocus";
 
 /**
- * On tablets the print edition is the app's first section. On phones it opens as a separate screen.
+ * On tablets the print edition is the app's first section. On phones it opens as a separate screen. After a
+ * new display size, a small tablet counts as a phone, or the reverse, and still has the former one open.
  */
 export const PrintEditionNewspaperPage = withLazyFocus(() => {
   const dispatch = useDispatch();
-  const { params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();
+  const { name, params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();
   const transitionType = params?.action;
   useFocusEffect(
     useCallback(() => {
@@ -35,9 +35,7 @@ export const PrintEditionNewspaperPage = withLazyFocus(() => {
   );
   return (
     <>
-      {isTablet() ? (
-        <PrintEditionNewspaper />
-      ) : (
+      {name === "PrintEditionNewspaper" ? (
         <Screen>
           <MenuToolbar
             title={i18n.t("pages.newspaper")}
@@ -45,6 +43,8 @@ export const PrintEditionNewspaperPage = withLazyFocus(() => {
           />
           <PrintEditionNewspaper openFirstPublication={params?.openFirstPublication} />
         </Screen>
+      ) : (
+        <PrintEditionNewspaper />
       )}
       <EditionReader />
     </>
