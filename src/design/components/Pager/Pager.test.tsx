@@ -47,6 +47,19 @@ test("a pager that jumps to the next page and back shows the page it stops at", 
   expect(PAGES.filter(isShown)).toEqual(["second"]);
 });
 
+test("a pager stays on its last page when its window gets twice as wide", () => {
+  const onIndexChange = jest.fn();
+  const rest = { keys: PAGES, onIndexChange, renderPage: () => null };
+  render(<Pager {...rest} index={2} testID="pager" />);
+  const pager = screen.getByTestId("pager");
+  // Until the pages are as wide as the pager, the browser can't scroll to the last one.
+  Object.defineProperty(pager, "offsetWidth", { value: 2 * WIDTH });
+  pager.scrollLeft = WIDTH;
+  fireEvent.scroll(pager);
+  jest.advanceTimersByTime(REST);
+  expect(onIndexChange).not.toHaveBeenCalled();
+});
+
 test("a pager tells at the start of a swipe that it moves, also towards the next page", () => {
   const onMove = jest.fn();
   const rest = { keys: PAGES, index: 1, onIndexChange: () => {}, renderPage: () => null };
