@@ -82,8 +82,10 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
               onPress={() => onPress(route)}
               {...reachedByKeys(() => reveal(route.key, true))}
               onLayout={({ nativeEvent: { layout } }) => {
+                const isFirst = !places.current.has(route.key);
                 places.current.set(route.key, layout);
-                if (isFocused) reveal(route.key, false);
+                // On Android, a jump would not end the animation that a new width has started.
+                if (isFocused) reveal(route.key, !isFirst);
               }}
               style={[styles.tab, tabStyle]}
               testID={testID}
