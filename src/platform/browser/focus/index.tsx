@@ -97,6 +97,12 @@ export function ScreenFocus({ isHome = false, hasHeader = false, children }: Scr
       observer.disconnect();
     };
   }, [navigation]);
+  // The window of a browser that is zoomed in to 400 % scrolls too (`public/index.html`), so a new screen
+  // would show its end. The timer runs after the browser has stored the place of the screen before.
+  useEffect(() => {
+    const timer = setTimeout(() => window.scrollTo(0, 0));
+    return () => clearTimeout(timer);
+  }, []);
   // A swipe to another article changes the heading, and with it only the route's parameters.
   useEffect(() => {
     const element = screen.current;

@@ -27,7 +27,9 @@ function readFontScale(): number {
   );
 }
 
-const { innerWidth: width, innerHeight: height } = window;
+const { innerWidth: width, innerHeight } = window;
+// In a browser that is zoomed in to 400 %, the app is higher than its window (`public/index.html`).
+const height = Math.max(innerHeight, document.documentElement.scrollHeight);
 const chosen = startParameter("device");
 
 export const device: Device = {
