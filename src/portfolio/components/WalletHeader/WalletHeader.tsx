@@ -1,4 +1,10 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import {
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
@@ -68,13 +74,15 @@ type ValueProps = { amount?: number; size: number; color: string };
 function Value({ amount, size, color }: ValueProps) {
   const { hideAmounts } = useHideAmounts();
   const text = amountText(amount, Currency.EUR, hideAmounts);
-  const fontSize = Math.min(size, WIDTH / (text.length * DIGIT_WIDTH * device.fontScale));
+  // A tablet's window can be as narrow as a phone, as in split screen.
+  const maxWidth = Math.min(WIDTH, useWindowDimensions().width - 2 * doubleBase);
+  const fontSize = Math.min(size, maxWidth / (text.length * DIGIT_WIDTH * device.fontScale));
   return (
     <StyledText
       fontClass={FontClass.UiValueHuge}
       color={color}
       numberOfLines={1}
-      style={[styles.value, { fontSize, lineHeight: fontSize * 1.1 }]}
+      style={[styles.value, { maxWidth, fontSize, lineHeight: fontSize * 1.1 }]}
     >
       {text}
     </StyledText>
@@ -89,5 +97,5 @@ const styles = StyleSheet.create({
   column: { gap: xsmall },
   name: { textTransform: "uppercase" },
   total: { flexDirection: "row", alignItems: "center", gap: small },
-  value: { maxWidth: WIDTH, fontVariant: ["tabular-nums"] },
+  value: { fontVariant: ["tabular-nums"] },
 });
