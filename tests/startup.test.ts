@@ -142,6 +142,15 @@ test.each([
   });
 });
 
+test("the first story stays whole when a browser's small window gets smaller", async () => {
+  const context = { viewport: { width: 590, height: 844 } };
+  const { page } = await openApp({ consent: true, path: "/News/Culture", context });
+  const title = page.getByText("Het Scheldetheater heropent met stilte");
+  await title.waitFor();
+  await page.setViewportSize(WINDOWS.phone);
+  await until(async () => ((await title.boundingBox())?.x ?? -1) > 0);
+});
+
 test("the list of exchanges that a tablet's narrow window had open stays closed once it was wide", async () => {
   const { page } = await openApp({ consent: true, device: "tablet", path: "/Market/Board" });
   const button = page.locator("[aria-haspopup=dialog]");

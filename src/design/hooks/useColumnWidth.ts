@@ -6,5 +6,5 @@ import { Metrics } from "../metrics";
 export function useColumnWidth(): { column: number; item: number } {
   const { width } = useWindowDimensions();
   const column = isTablet() ? Metrics.leftColumnWidth(width) : width;
-  return { column, item: isTablet() ? column : Metrics.screenWidth };
+  return { column, item: isTablet() ? column : Math.min(Metrics.screenWidth, width) };
 }

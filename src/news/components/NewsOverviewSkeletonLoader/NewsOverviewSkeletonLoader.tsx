@@ -24,7 +24,7 @@ export function NewsOverviewSkeletonLoader({
 }: NewsOverviewSkeletonLoaderProps) {
   const { screen } = useTheme().mainTheme.colors;
   const { column } = useColumnWidth();
-  const pageWidth = nodefeed ? safeTabletWidth : column;
+  const pageWidth = nodefeed ? width : column;
   return (
     <View style={[styles.page, { width: pageWidth, backgroundColor: screen }]}>
       <BigBlock />

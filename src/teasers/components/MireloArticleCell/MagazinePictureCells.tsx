@@ -26,9 +26,12 @@ const wide = AspectRatio._16_9;
 const isMagazineClass = (name?: string): name is MireloFontClass =>
   Object.values<string | undefined>(MireloFontClass).includes(name);
 
-export function MagazineBigCell({ width, fontClass }: MagazineLayoutProps) {
+export function MagazineBigCell({ width: usualWidth, fontClass }: MagazineLayoutProps) {
+  const windowWidth = useWindowDimensions().width;
+  // On tablets, a section of the news adds a margin that only the newspaper's cells subtract.
+  const width = Math.min(usualWidth, windowWidth);
   // A magazine teaser's text gets side padding only when the teaser is as wide as the window.
-  const isFullWidth = width >= useWindowDimensions().width;
+  const isFullWidth = width === windowWidth;
   return (
     <View style={{ width }}>
       <ArticleCellImage width={width} aspectRatio={wide} fullWidthImage />
