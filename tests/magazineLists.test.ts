@@ -75,6 +75,8 @@ test("a guide keeps its open chapter from year to year, and shows it in the year
       .waitFor();
     await page.getByRole("radio", { name: String(to) }).click();
     await page.getByRole("button", { name: "Bewaren" }).click();
+    // The year is saved, whatever the reader presses while the dialog closes.
+    await page.keyboard.press("Escape");
     await page.getByRole("radio").first().waitFor({ state: "detached" });
   };
   await tab(page, "Afrika").waitFor();
