@@ -118,6 +118,17 @@ test("the browser's back button returns to the page before, whatever page the re
   await page.waitForURL("**/Podcasts/RecentEpisodes");
 });
 
+test("the browser's back button skips no tab of a stock index", async () => {
+  const { page } = await openApp({ consent: true, path: "/Market/Board" });
+  await page.getByText("Noordzee 20").filter({ visible: true }).first().click();
+  for (const name of ["Nieuws", "Grafiek"]) {
+    await page.getByRole("tab", { name, exact: true, selected: false }).click();
+  }
+  await page.getByRole("tab", { name: "Grafiek", selected: true }).waitFor();
+  await page.goBack();
+  await page.getByRole("tab", { name: "Nieuws", exact: true, selected: true }).waitFor();
+});
+
 test("a tablet has five, the newspaper first", async () => {
   const { page } = await openApp({ consent: true, device: "tablet", brand: "lumeo" });
   const newspaper = page.getByTestId("tabbar_newspaper");
