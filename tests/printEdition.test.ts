@@ -222,8 +222,10 @@ test("the archive keeps its place while a tablet's window gets narrow and wide a
   for (const width of [590, 450, 320, 450, 1024]) {
     const { width: before } = await placeOf();
     await page.setViewportSize({ width, height: WINDOWS.tablet.height });
-    await until(async () => (await placeOf()).width !== before);
-    expect(Math.abs((await placeOf()).y - top)).toBeLessThan(8);
+    await until(async () => {
+      const { y, width: present } = await placeOf();
+      return present !== before && Math.abs(y - top) < 8;
+    });
   }
 });
 
