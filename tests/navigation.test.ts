@@ -118,6 +118,16 @@ test("the browser's back button returns to the page before, whatever page the re
   await page.waitForURL("**/Podcasts/RecentEpisodes");
 });
 
+test("after a reload, the browser's back button still returns to a tablet's front page", async () => {
+  const { page } = await openApp({ consent: true, device: "tablet" });
+  await page.getByRole("button", { name: "Zoeken" }).click();
+  await page.waitForURL("**/Search");
+  await page.reload();
+  await page.getByRole("searchbox").waitFor();
+  await page.goBack();
+  await page.getByTestId("tabbar_newspaper").waitFor();
+});
+
 test("the browser's back button skips no tab of a stock index", async () => {
   const { page } = await openApp({ consent: true, path: "/Market/Board" });
   await page.getByText("Noordzee 20").filter({ visible: true }).first().click();

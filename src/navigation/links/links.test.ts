@@ -207,24 +207,21 @@ test.each([
 ] satisfies [string, Place][])("a reload of %s opens the same place", (address, place) => {
   const routes = [{ name: "Home" }, fromRoot(place)].slice(place[0] === "Watchlist" ? 1 : 0);
   expect(pathOfState({ routes })).toBe(address);
-  const state = stateOfPath(address);
-  expect(state && pathOfState(state)).toBe(address);
+  expect(pathOfState(stateOfPath(address))).toBe(address);
 });
 
 test.each([
-  ["/Index", undefined],
-  ["/Playlist?sponsored=true", undefined],
-  ["/Video?videoUrn=%3Cb%3E", undefined],
-  ["/TransactionHistory?portfolioUrn=urn:portfolio:2", undefined],
+  ["/Index", "/"],
+  ["/Playlist?sponsored=true", "/"],
+  ["/Video?videoUrn=%3Cb%3E", "/"],
+  ["/TransactionHistory?portfolioUrn=urn:portfolio:2", "/"],
   ["/Mirelo/MireloGuide?mireloGuideCategory=Sport", "/Mirelo"],
 ])("the incomplete address %s opens the screen below", (address, below) => {
-  const state = stateOfPath(address);
-  expect(state && pathOfState(state)).toBe(below);
+  expect(pathOfState(stateOfPath(address))).toBe(below);
 });
 
 test("the address of the tablets' newspaper tab opens the newspaper page of phones", () => {
-  const state = stateOfPath("/Newspaper");
-  expect(state && pathOfState(state)).toBe("/PrintEditionNewspaper");
+  expect(pathOfState(stateOfPath("/Newspaper"))).toBe("/PrintEditionNewspaper");
 });
 
 test("a gift link's token outlives a reload, but is not in the address", () => {
@@ -232,7 +229,7 @@ test("a gift link's token outlives a reload, but is not in the address", () => {
   const [{ payload }] = moves as [{ payload: { name: string; params: object } }];
   const address = pathOfState({ routes: [payload] });
   expect(address).toBe("/blogOrArticle/6");
-  expect(stateOfPath(address)?.routes.at(-1)?.params).toEqual({ id: "6", accessToken: "gift" });
+  expect(stateOfPath(address).routes.at(-1)?.params).toEqual({ id: "6", accessToken: "gift" });
 });
 
 test("the address follows the swipes through a list of articles", () => {

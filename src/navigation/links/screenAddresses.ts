@@ -99,9 +99,10 @@ function readScreen(address: string): Place | undefined {
 }
 
 /** Returns the navigation state for a URL: the home screen with the URL's screen on top. */
-export function stateOfPath(address: string): InitialState | undefined {
+export function stateOfPath(address: string): InitialState {
   const place = readPath(address) ?? readScreen(address);
-  if (!place) return undefined;
+  // Without a state, React Navigation would stay where it is when the browser goes back to the front page.
+  if (!place) return { routes: [{ name: "Home" }] };
   const target = fromRoot(place);
   if (target.name === "Home") return { routes: [target] };
   // When a URL opens an article, the headlines page is put below it in the stack, so that Back
