@@ -1,5 +1,13 @@
 import type { Page } from "playwright-core";
-import { closeAll, type Opened, openApp, openLink, until, webPage } from "./support/harness";
+import {
+  closeAll,
+  type Opened,
+  openApp,
+  openLink,
+  until,
+  WINDOWS,
+  webPage,
+} from "./support/harness";
 import { endLogin, logIn } from "./support/login";
 
 afterAll(closeAll);
@@ -213,4 +221,30 @@ test("the morning episode starts where the reader skipped to, and its button kee
   await page.locator(":focus[aria-busy=true]").waitFor();
   await page.locator(":focus[aria-busy=false]").waitFor();
   expect(await seconds(page)).toBeGreaterThanOrEqual(60);
+});
+
+test("the list of all programmes keeps its place when a tablet is turned and back", async () => {
+  const { page } = await openApp({
+    device: "tablet",
+    consent: true,
+    path: "/Podcasts/AllEpisodes",
+    before: (app) =>
+      app.page.route("**/playlists", async (route) => {
+        const [programme] = (await (await route.fetch()).json()).playlists;
+        const playlists = Array.from({ length: 60 }, (_, id) => ({ ...programme, id: `p${id}` }));
+        await route.fulfill({ json: { playlists } });
+      }),
+  });
+  // This programme is the first one in its row only while the tablet is held sideways.
+  const programme = page.getByTestId(/playlist_cell_view$/).nth(28);
+  await programme.evaluate((view) => view.scrollIntoView());
+  const placeOf = async () => (await programme.boundingBox()) ?? { x: 0, y: 0 };
+  const { y: top } = await placeOf();
+  const { width, height } = WINDOWS.tablet;
+  for (const window of [{ width: height, height: width }, WINDOWS.tablet]) {
+    const { x: before } = await placeOf();
+    await page.setViewportSize(window);
+    await until(async () => (await placeOf()).x !== before);
+    expect(Math.abs((await placeOf()).y - top)).toBeLessThan(1);
+  }
 });

@@ -62,13 +62,14 @@ export function PlaylistOverview({ navigateToPlaylist }: PlaylistOverviewProps) 
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: "hidden" },
-  grid: { alignSelf: "center", paddingVertical: GAP },
+  // FeedList measures its place from the start of the content, so a space above the tiles belongs to them.
+  grid: { alignSelf: "center", paddingBottom: GAP },
   // Without the additional point, a rounded width could leave only one programme in a line.
   tiles: {
     flexDirection: "row",
     flexWrap: "wrap",
     gap: GAP,
-    marginBottom: GAP,
+    marginVertical: GAP,
     marginRight: -1,
   },
 });

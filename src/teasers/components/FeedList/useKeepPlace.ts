@@ -74,7 +74,11 @@ function createAnchoring(
       .map((view) => ({ view, top: boxOf(view).top }))
       .filter(({ top }) => top >= edge)
       .sort((one, other) => one.top - other.top);
-    seen = { places: getOffset() > 0 ? below : [], width };
+    // A turned grid puts other tiles first in their row, so the former anchor stays until the reader scrolls.
+    const [anchor] = seen?.places ?? [];
+    const isStill = anchor && Math.abs(boxOf(anchor.view).top - anchor.top) < 1;
+    const places = isStill ? [anchor, ...below] : below;
+    seen = { places: getOffset() > 0 ? places : [], width };
   };
   const { touch: rememberSoon, stop } = afterPause(REST, remember);
   const restore = () => {
