@@ -244,7 +244,9 @@ test("the list of all programmes keeps its place when a tablet is turned and bac
   for (const window of [{ width: height, height: width }, WINDOWS.tablet]) {
     const { x: before } = await placeOf();
     await page.setViewportSize(window);
-    await until(async () => (await placeOf()).x !== before);
-    expect(Math.abs((await placeOf()).y - top)).toBeLessThan(1);
+    await until(async () => {
+      const { x, y } = await placeOf();
+      return x !== before && Math.abs(y - top) < 1;
+    });
   }
 });
