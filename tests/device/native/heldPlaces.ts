@@ -34,19 +34,21 @@ export function holdPlaces(views: View[]) {
   }
 }
 
-/** Returns the lists that scroll after their child, with the offsets to which each of them goes. */
-export function followHeldPlaces(views: View[]): { list: View; offsets: number[] }[] {
-  return holdingLists(views).flatMap((list) => {
+/** Returns for each list how it scrolls after its child, which is now laid out anew. */
+export const followHeldPlaces = (views: View[], scrollTo: (list: View, y: number) => void) =>
+  holdingLists(views).map((list) => {
     const { child, y = 0 } = held.get(list) ?? {};
     const distance = child ? child.layout.y - y : 0;
-    const { y: top } = offsetOf(list);
-    const room = Math.max(0, (list.children.at(-1)?.layout.height ?? 0) - list.layout.height);
-    // Only iOS scrolls a list beyond its end.
-    const offset = isIos ? top + distance : Math.max(0, Math.min(top + distance, room));
-    if (Math.abs(offset - top) < 0.5) return [];
-    const { autoscrollToTopThreshold = -1 } = configOf(list) ?? {};
-    if (top > autoscrollToTopThreshold) return { list, offsets: [offset] };
-    if (y > top) report(`The list ${list.props.testID} leaps by ${distance} and glides back`);
-    return { list, offsets: [offset, 0] };
+    return () => {
+      const { y: top } = offsetOf(list);
+      const room = Math.max(0, (list.children.at(-1)?.layout.height ?? 0) - list.layout.height);
+      // Only iOS scrolls a list beyond its end.
+      const offset = isIos ? top + distance : Math.max(0, Math.min(top + distance, room));
+      if (Math.abs(offset - top) < 0.5) return;
+      scrollTo(list, offset);
+      const { autoscrollToTopThreshold = -1 } = configOf(list) ?? {};
+      if (top > autoscrollToTopThreshold) return;
+      if (y > top) report(`The list ${list.props.testID} leaps by ${distance} and glides back`);
+      scrollTo(list, 0);
+    };
   });
-}

@@ -12,6 +12,7 @@ import {
   keepBusy,
   root,
   scrollTo,
+  turn,
   uiManager,
 } from "./fabric";
 import { getGestures } from "./gestureHandler";
@@ -65,6 +66,7 @@ export const nativeSide = {
   fingers,
   fire,
   scrollTo,
+  turn,
   endWebProcesses,
   navigateInPage,
   visitProvider,

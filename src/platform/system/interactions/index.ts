@@ -27,3 +27,6 @@ export function afterTransition(work: () => void): () => void {
   work();
   return () => {};
 }
+
+/** Runs the callback immediately, because browsers change the page while React renders. */
+export const afterMount = (work: () => void): void => work();
