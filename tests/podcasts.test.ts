@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { withoutAnchoring } from "./support/anchoring";
 import {
   closeAll,
   type Opened,
@@ -223,30 +224,35 @@ test("the morning episode starts where the reader skipped to, and its button kee
   expect(await seconds(page)).toBeGreaterThanOrEqual(60);
 });
 
-test("the list of all programmes keeps its place when a tablet is turned and back", async () => {
-  const { page } = await openApp({
-    device: "tablet",
-    consent: true,
-    path: "/Podcasts/AllEpisodes",
-    before: (app) =>
-      app.page.route("**/playlists", async (route) => {
-        const [programme] = (await (await route.fetch()).json()).playlists;
-        const playlists = Array.from({ length: 60 }, (_, id) => ({ ...programme, id: `p${id}` }));
-        await route.fulfill({ json: { playlists } });
-      }),
-  });
-  // This programme is the first one in its row only while the tablet is held sideways.
-  const programme = page.getByTestId(/playlist_cell_view$/).nth(28);
-  await programme.evaluate((view) => view.scrollIntoView());
-  const placeOf = async () => (await programme.boundingBox()) ?? { x: 0, y: 0 };
-  const { y: top } = await placeOf();
-  const { width, height } = WINDOWS.tablet;
-  for (const window of [{ width: height, height: width }, WINDOWS.tablet]) {
-    const { x: before } = await placeOf();
-    await page.setViewportSize(window);
-    await until(async () => {
-      const { x, y } = await placeOf();
-      return x !== before && Math.abs(y - top) < 1;
+test.each([true, false])(
+  "the list of all programmes keeps its place on a turned tablet (scroll anchoring: %s)",
+  async (isAnchored) => {
+    const { page } = await openApp({
+      device: "tablet",
+      consent: true,
+      path: "/Podcasts/AllEpisodes",
+      before: async (app) => {
+        if (!isAnchored) await withoutAnchoring(app.page);
+        await app.page.route("**/playlists", async (route) => {
+          const [programme] = (await (await route.fetch()).json()).playlists;
+          const playlists = Array.from({ length: 60 }, (_, id) => ({ ...programme, id: `p${id}` }));
+          await route.fulfill({ json: { playlists } });
+        });
+      },
     });
-  }
-});
+    // This programme is the first one in its row only while the tablet is held sideways.
+    const programme = page.getByTestId(/playlist_cell_view$/).nth(28);
+    await programme.evaluate((view) => view.scrollIntoView());
+    const placeOf = async () => (await programme.boundingBox()) ?? { x: 0, y: 0 };
+    const { y: top } = await placeOf();
+    const { width, height } = WINDOWS.tablet;
+    for (const window of [{ width: height, height: width }, WINDOWS.tablet]) {
+      const { x: before } = await placeOf();
+      await page.setViewportSize(window);
+      await until(async () => {
+        const { x, y } = await placeOf();
+        return x !== before && Math.abs(y - top) < 1;
+      });
+    }
+  },
+);

@@ -1,2 +1,3 @@
-/** Does nothing on iOS and Android, where lists keep their scroll position when content changes. */
+/** These do nothing on iOS and Android, where lists keep their scroll position when content changes. */
 export function anchorScrolling(): void {}
+export function forgetPlace(_scroller: Element): void {}

@@ -33,13 +33,19 @@ function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
   return { anchor, edge, distance: distanceOf(scroller, { anchor, edge }) };
 }
 
+const places = new WeakMap<Element, Place | undefined>();
+
+/** Call this before scrolling to where a new layout has put the text, or the page would move twice. */
+export function forgetPlace(scroller: Element): void {
+  places.delete(scroller);
+}
+
 /**
  * Adjusts the scroll position when content above the viewport changes its height. Most browsers do
  * this themselves, but none does while another screen covers the page.
  */
 export function anchorScrolling(): void {
   const isBuiltIn = CSS.supports("overflow-anchor", "auto");
-  const places = new WeakMap<Element, Place | undefined>();
   const covered = new WeakSet<Element>();
   const moving = new WeakSet<Element>();
   const rests = new WeakMap<Element, ReturnType<typeof afterPause>>();

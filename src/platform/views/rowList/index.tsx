@@ -20,6 +20,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { whenAtRest } from "../../browser/idle";
+import { forgetPlace } from "../../browser/scrollAnchoring";
 import type { RowListProps } from "./types";
 
 export type { RowListHandle, RowListProps } from "./types";
@@ -90,7 +91,12 @@ export function RowList<T>({
   const isWhole = drawn >= count;
 
   useImperativeHandle(ref, () => ({
-    scrollToOffset: ({ offset, animated }) => scroller.current?.scrollTo({ y: offset, animated }),
+    scrollToOffset({ offset, animated }) {
+      const view = scroller.current as unknown as Element | null;
+      // The next scroll event stores the new place. It comes only if the list moves.
+      if (view && !animated && Math.abs(view.scrollTop - offset) >= 1) forgetPlace(view);
+      scroller.current?.scrollTo({ y: offset, animated });
+    },
   }));
 
   // The End key scrolls to the last row that is rendered, so all rows are rendered before.
