@@ -85,8 +85,12 @@ export function Pager({
     go();
     if (isNeighbour) return;
     // An earlier scroll animation that is still running can carry the pager past the target page,
-    // so `scrollTo` is called again on the next frame.
-    const frame = requestAnimationFrame(go);
+    // so `scrollTo` is called again on the next frame. Android can lay out wider pages as late as
+    // that, and scrolls only as far as the narrow ones reach until then.
+    let frame = requestAnimationFrame(() => {
+      go();
+      frame = requestAnimationFrame(go);
+    });
     return () => cancelAnimationFrame(frame);
   }, [index, width]);
 
