@@ -31,8 +31,9 @@ test("the archive of the print edition keeps its place when a tablet is turned a
   );
   const { y } = rectOf(cover);
   for (const _ of [1, 2]) {
+    const { width } = cover.layout;
     await app.turn();
-    await app.until(() => Math.abs(rectOf(cover).y - y) < 1);
+    await app.until(() => cover.layout.width !== width && Math.abs(rectOf(cover).y - y) < 1);
   }
 });
 

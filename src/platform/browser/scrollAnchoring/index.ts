@@ -35,7 +35,7 @@ function findPlace(scroller: Element): Omit<Place, "position"> | undefined {
 
 const places = new WeakMap<Element, Place | undefined>();
 
-/** Call this before scrolling to where a new layout has put the text, or the page would move twice. */
+/** Call this after scrolling to where a new layout has put the text, or the page would move twice. */
 export function forgetPlace(scroller: Element): void {
   places.delete(scroller);
 }

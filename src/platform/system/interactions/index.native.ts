@@ -15,7 +15,7 @@ export const whenAtRest = afterInteractions;
 
 /**
  * Runs `work` once the views that React has just rendered are in their place. Android would scroll a list
- * before that, and then move it once more along with its first row. The views can miss one frame.
+ * before that, and then move it once more along with its first visible row. The views can miss one frame.
  */
 export const afterMount = (work: () => void): void => {
   if (Platform.OS === "ios") work();

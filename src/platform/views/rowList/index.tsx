@@ -93,9 +93,10 @@ export function RowList<T>({
   useImperativeHandle(ref, () => ({
     scrollToOffset({ offset, animated }) {
       const view = scroller.current as unknown as Element | null;
-      // The next scroll event stores the new place. It comes only if the list moves.
-      if (view && !animated && Math.abs(view.scrollTop - offset) >= 1) forgetPlace(view);
+      const before = view?.scrollTop;
       scroller.current?.scrollTo({ y: offset, animated });
+      // The next scroll event stores the new place. It comes only if the list has moved.
+      if (view && !animated && view.scrollTop !== before) forgetPlace(view);
     },
   }));
 
