@@ -34,6 +34,12 @@ const COMPRESSORS = {
   gzip,
 };
 
+/**
+ * The files that were sent, as they were sent. They outlast their service, because each browser test
+ * starts services of its own.
+ */
+const files = new Map<string, Promise<Buffer>>();
+
 /** Serves the app's settings script, and its production build when there is one. */
 export async function application(
   app: FastifyInstance,
@@ -53,7 +59,6 @@ export async function application(
 
   if (!dist) return;
   const folder = resolve(dist);
-  const files = new Map<string, Promise<Buffer>>();
 
   app.setNotFoundHandler(async (request, reply) => {
     if (request.method !== "GET" && request.method !== "HEAD") return missing(request, reply);
