@@ -86,7 +86,7 @@ test("a cancelled login and a wrong password change nothing", async () => {
   await page.locator("input[name=email]").fill(READERS.noor.email);
   await page.locator("input[name=password]").fill("wrong");
   await page.locator("button[value=login]").click();
-  await page.locator("input[name=password]").waitFor();
+  await page.getByRole("alert").waitFor();
   await page.locator("button[value=cancel]").click();
   await ready(page).waitFor();
   expect((await readStorage(page)).includes("refreshToken")).toBe(false);
