@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { withoutAnchoring } from "./support/anchoring";
 import { closeAll, type Opened, openApp, until, WINDOWS, webPage } from "./support/harness";
 import { logIn } from "./support/login";
@@ -147,3 +147,39 @@ test.each(["phone", "tablet"] as const)(
     expect(await placeOf()).toEqual(place);
   },
 );
+
+test("two ads that open at the same moment leave the text below them still", async () => {
+  const { page } = await openApp({
+    consent: true,
+    path: "/blogOrArticle/10206",
+    before: async ({ page }) => {
+      await withoutAnchoring(page);
+      // Ads that arrive while the reader scrolls open once the page is at rest.
+      await page.addInitScript(() => {
+        const scrolling = setInterval(() => document.dispatchEvent(new Event("scroll")), 20);
+        window.addEventListener("rest", () => clearInterval(scrolling));
+      });
+      await page.route("**/article/highimpactbillboard", async (route) => {
+        await page.getByRole("link", { name: "Voltessa" }).waitFor({ state: "attached" });
+        await route.continue();
+      });
+    },
+  });
+  const post = page.getByTitle("Tweet");
+  await post.contentFrame().getByRole("link").waitFor({ state: "attached" });
+  const placeOf = async (element: Locator) => (await element.boundingBox())?.y ?? Number.NaN;
+  // The page has to be long enough, and grows while its parts arrive.
+  await until(async () => {
+    await post.evaluate((frame) => frame.scrollIntoView());
+    return Math.abs(await placeOf(post)) < 1;
+  });
+  await page.getByRole("link", { name: "Novarca" }).waitFor({ state: "attached" });
+
+  const text = page.getByText("Fondsen in technologie");
+  const place = await placeOf(text);
+  await page.evaluate(() => window.dispatchEvent(new Event("rest")));
+  // The ads are 600 and 250 points high.
+  await until(async () => (await placeOf(text)) - (await placeOf(post)) > 850);
+  await page.waitForTimeout(300);
+  expect(Math.abs((await placeOf(text)) - place)).toBeLessThanOrEqual(1);
+});

@@ -40,7 +40,10 @@ export function makeRoom(content: HTMLElement): () => void {
     // scroll position can be corrected.
     const open = { height: "auto", minHeight: `${height}px`, overflow: "visible" };
     Object.assign(room.style, height ? open : { height: "", minHeight: "", overflow: "" });
-    if (isBelowRead) page.scrollTop += room.getBoundingClientRect().bottom - bottom;
+    if (!isBelowRead) return;
+    page.scrollTop += room.getBoundingClientRect().bottom - bottom;
+    // The browser reports this scroll too late for another placeholder that opens at the same moment.
+    page.dispatchEvent(new Event("scroll"));
   };
   const stop = () => {
     cancelAnimationFrame(frame);
