@@ -92,6 +92,8 @@ function createAnchoring(
     if (!place) return remember();
     const moved = boxOf(place.view).top - place.top;
     seen = { places, width };
+    // Measured before the list has scrolled, another view would become the anchor.
+    stop();
     scrollTo(getOffset() + moved);
   };
 
