@@ -4,13 +4,18 @@ import { join } from "node:path";
 const RENDERER = join(__dirname, "renderer.js");
 /** The number of child processes that render images. Four leave CPU cores free for the browser. */
 const MOST_RENDERERS = 4;
+/**
+ * Milliseconds without work after which such a process ends. Each takes 40 MB, and every test file
+ * starts its own.
+ */
+const IDLE_TIME = 5000;
 
 type Answer = { png: Uint8Array } | { error: string };
 type Order = { svg: string; done: (png: Buffer) => void; fail: (error: Error) => void };
 
 const waiting: Order[] = [];
-const idle = new Set<ChildProcess>();
-let running = 0;
+const renderers = new Set<ChildProcess>();
+const idle = new Map<ChildProcess, NodeJS.Timeout>();
 
 /**
  * Converts a sample picture from SVG to PNG, because browsers repaint an SVG each time it scrolls
@@ -19,31 +24,40 @@ let running = 0;
 export function render(svg: string): Promise<Buffer> {
   return new Promise((done, fail) => {
     waiting.push({ svg, done, fail });
-    const [renderer = running < MOST_RENDERERS ? start() : undefined] = idle;
+    const [renderer = renderers.size < MOST_RENDERERS ? start() : undefined] = idle.keys();
     if (renderer) drawNext(renderer);
   });
 }
 
 function start(): ChildProcess {
-  running += 1;
   const renderer = fork(RENDERER, { execArgv: [], serialization: "advanced", stdio: "ignore" });
-  renderer.once("exit", () => {
-    running -= 1;
-    idle.delete(renderer);
-  });
+  renderers.add(renderer);
+  renderer.once("exit", () => forget(renderer));
   // An image-rendering child process must not keep the local services from exiting.
   renderer.unref();
   renderer.channel?.unref();
   return renderer;
 }
 
+function forget(renderer: ChildProcess) {
+  clearTimeout(idle.get(renderer));
+  idle.delete(renderer);
+  renderers.delete(renderer);
+}
+
+function end(renderer: ChildProcess) {
+  forget(renderer);
+  renderer.disconnect();
+}
+
 function drawNext(renderer: ChildProcess) {
+  clearTimeout(idle.get(renderer));
+  idle.delete(renderer);
   const order = waiting.shift();
   if (!order) {
-    idle.add(renderer);
+    idle.set(renderer, setTimeout(end, IDLE_TIME, renderer).unref());
     return;
   }
-  idle.delete(renderer);
   const onAnswer = (answer: Answer) => {
     renderer.off("exit", onExit);
     if ("png" in answer) order.done(Buffer.from(answer.png));
