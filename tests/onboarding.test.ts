@@ -7,7 +7,7 @@ import {
   until,
   webPage,
 } from "./support/harness";
-import { enterLogin, READERS, readerName } from "./support/login";
+import { enterLogin, waitForReader } from "./support/login";
 
 afterAll(closeAll);
 
@@ -40,7 +40,7 @@ test("the first start leads through topics and account to the app, later ones do
   await page.getByRole("link").last().click();
   await enterLogin(page, "noor");
   await ready(page).waitFor();
-  expect(await readerName(page)).toBe(READERS.noor.name);
+  await waitForReader(page, "noor");
   await page.reload();
   await ready(page).waitFor();
 });

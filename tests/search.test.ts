@@ -167,7 +167,8 @@ test("a long word copied from a title is found, and the tab's title has no hidde
   const { page, origin } = app;
   const word = "managementvennootschappen";
   await until(async () => (await page.title()).includes(word));
-  const title = await page.getByRole("heading", { level: 1 }).innerText();
+  // The article's own title, which the paywall replaces, is small enough for the whole word.
+  const title = await page.getByTestId("paywall_article_title").innerText();
   const copied = title.split(" ").find((each) => each.startsWith("management"));
   expect(copied).not.toBe(word);
 

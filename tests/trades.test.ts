@@ -376,6 +376,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await toggle.waitFor();
   expect(await button(page, "Nieuwe transactie").count()).toBe(0);
   await toggle.press("Enter");
+  await button(page, /^Wijzigen/).waitFor();
   // The focus stays in the open bottom sheet.
   await toggle.press("Shift+Tab");
   await button(page, /^Wijzigen/)

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { type Opened, ready, show } from "./harness";
+import { type Opened, ready, show, until } from "./harness";
 
 export const READERS = {
   noor: { email: "noor@example.org", password: "haven-1001", id: 1001, name: "Noor Lambrecht" },
@@ -16,6 +16,10 @@ export async function readerName(page: Page): Promise<string> {
   await title.waitFor({ state: "hidden" });
   return name;
 }
+
+/** Waits until the drawer greets the reader by name, which arrives by a request of its own after a login. */
+export const waitForReader = (page: Page, reader: keyof typeof READERS): Promise<void> =>
+  until(async () => (await readerName(page)) === READERS[reader].name);
 
 export async function openLogin(page: Page): Promise<void> {
   await page.getByTestId("tabbar_drawer_icon_button").click();
