@@ -137,8 +137,12 @@ const PATIENCE = 400_000;
  */
 function hurry({ page }: Opened, isSilent: (request: Request) => boolean = () => false) {
   const pending = new Set<Request>();
-  page.on("request", (request) => {
+  // Some requests of a page that the browser leaves never end.
+  page.on("response", (response) => {
+    const request = response.request();
     if (request.isNavigationRequest() && request.frame() === page.mainFrame()) pending.clear();
+  });
+  page.on("request", (request) => {
     const isAwaited =
       request.resourceType() === "script" || /\/(api|search)\/|json|centers/.test(request.url());
     if (isAwaited && !isSilent(request)) pending.add(request);
