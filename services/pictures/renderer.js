@@ -7,7 +7,7 @@ const font = {
   fontFiles: ["SerifHeadline-Bold.ttf", "LabelSans-Bold.ttf"].map((name) => join(FONTS, name)),
 };
 
-// This image-rendering child process exits when its parent process is gone.
+// The parent process disconnects when it has nothing to draw, and when it ends.
 process.on("disconnect", () => process.exit());
 
 process.on("message", async (svg) => {
