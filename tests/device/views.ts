@@ -91,13 +91,13 @@ export const shownChildrenOf = (view: View) =>
   );
 
 /**
- * Returns whether a view is a closed drawer or an off-screen page. Both are large and hidden from
- * screen readers; a small view that is hidden from them is just a visible decoration.
+ * Returns whether a view is a closed drawer, an off-screen page or transparent. All are hidden from
+ * screen readers; another small view that is hidden from them is just a visible decoration.
  */
 export const isAway = ({ props, layout }: View) =>
   (props.accessibilityElementsHidden ||
     props.importantForAccessibility === "no-hide-descendants") &&
-  layout.height > 400;
+  (layout.height > 400 || props.opacity === 0);
 
 export const descendantsOf = (view: View): View[] =>
   isAway(view) ? [] : [view, ...shownChildrenOf(view).flatMap(descendantsOf)];
