@@ -76,6 +76,7 @@ export function SubscribeModal({ directoryLinks, buttonSize, buttonStyle }: Subs
             <Touchable
               key={name}
               role="link"
+              href={address}
               onPress={() => openAddress(address)}
               style={styles.cell}
             >

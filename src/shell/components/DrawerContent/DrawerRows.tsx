@@ -16,6 +16,7 @@ const { small, base } = Metrics.margins;
 
 type RowProps = {
   title: string;
+  href?: string;
   onPress?: () => void;
   testID?: string;
   /** The row's index in the drawer menu. An index above 0 is added to the row's test id. */
@@ -32,6 +33,7 @@ type CustomDrawerItemProps = RowProps & {
 
 function CustomDrawerItem({
   title,
+  href,
   onPress,
   testID = "",
   index,
@@ -49,6 +51,7 @@ function CustomDrawerItem({
     <Touchable
       role="link"
       aria-current={isActive ? "page" : undefined}
+      href={href}
       onPress={onPress}
       style={[styles.row, style]}
       testID={idOf(ids.button)}
@@ -91,6 +94,7 @@ export function DrawerMenuItem({
   subTitle,
   thumbnail,
   thumbnailHeight = 0,
+  href,
   onPress,
   testID = "",
   index,
@@ -102,6 +106,7 @@ export function DrawerMenuItem({
   return (
     <Touchable
       role="link"
+      href={href}
       onPress={onPress}
       style={[styles.row, Boolean(subTitle) && [styles.line, { borderColor: separator }], style]}
       testID={idOf(ids.button)}

@@ -17,6 +17,7 @@ type ExternalArticleCellProps = {
   image: string;
   isSponsored?: boolean;
   width: number;
+  href?: string;
   onPress: () => void;
 };
 
@@ -26,9 +27,15 @@ export const ExternalArticleCell = ({
   image,
   isSponsored,
   width,
+  href,
   onPress,
 }: ExternalArticleCellProps) => (
-  <Touchable role="link" onPress={unlessSwiped(onPress)} style={[styles.cell, { width }]}>
+  <Touchable
+    role="link"
+    href={href}
+    onPress={unlessSwiped(onPress)}
+    style={[styles.cell, { width }]}
+  >
     <CachedImage
       source={image}
       width={PICTURE}

@@ -45,6 +45,7 @@ export function NativeAdView({ adFormat, withLabel, onLoaded, ...slot }: NativeA
         image={assets[picture] ?? ""}
         isSponsored={withLabel}
         width={width}
+        href={address}
         onPress={() => {
           if (address) navigateToUrl(address, true, true);
         }}

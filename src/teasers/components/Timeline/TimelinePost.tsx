@@ -18,6 +18,7 @@ type TimelinePostProps = {
   isLive?: boolean;
   breaking?: boolean;
   textColor?: string;
+  href?: string;
   onPress?: (postUrn: string) => void;
   testID?: string;
   index?: number;
@@ -30,6 +31,7 @@ export function TimelinePost({
   isLive = false,
   breaking = false,
   textColor,
+  href,
   onPress,
   testID = "",
   index,
@@ -51,6 +53,7 @@ export function TimelinePost({
   );
   return (
     <SwipeTouchableWithoutFeedback
+      href={href}
       onPress={() => onPress?.(post.urn)}
       style={[styles.row, isLive && styles.liveRow]}
     >

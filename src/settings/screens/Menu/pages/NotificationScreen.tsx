@@ -77,7 +77,7 @@ function PermissionWarning() {
       <StyledText fontClass={FontClass.ContentInsetBody}>
         {`${i18n.t("menu.notifications.warningPart1")} `}
         <StyledText
-          {...linkInText}
+          {...linkInText()}
           color={text.contentInsetLink}
           onPress={openSettings}
           style={styles.link}
