@@ -1,5 +1,5 @@
 import { hasWebKit } from "./support/browser";
-import { closeAll, startServices, until } from "./support/harness";
+import { closeAll, noteIntroduced, startServices, until } from "./support/harness";
 import { READERS } from "./support/login";
 import { closeWebKit, openWebKit } from "./support/webkit";
 
@@ -86,4 +86,16 @@ testInWebKit("a page in Safari hears that it is left, even before it has loaded"
   await open(`${origin}/website/about`);
   await find("h1");
   expect(await run('arguments[0](localStorage.getItem("left"))')).toBe("interactive");
+});
+
+testInWebKit("Safari draws the icons when their font is missing", async () => {
+  const { origin, services } = await startServices();
+  await services.switch({ match: "icomoon", status: 404 });
+  const { open, run, click, find } = await openWebKit();
+  await open(`${origin}/settings.js`);
+  await run(`(${noteIntroduced})().then(arguments[0])`);
+  await open(`${origin}/?device=phone`);
+  await click("[role=button]", "Alles aanvaarden");
+  await open(`${origin}/News/Headlines?device=phone`);
+  await find("[data-testid=tabbar_drawer_icon_button] svg");
 });

@@ -39,14 +39,19 @@ const STAND_INS = `
 @font-face { font-family: StandIn-SerifBold; src: local("Times New Roman Bold"), local("Liberation Serif Bold"), local("Noto Serif Bold"); size-adjust: 102%; }
 `;
 
-/** Adds the @font-face rules. The browser fetches a font file when a text first needs it. */
+const source = (file: number) => `url("${Asset.fromModule(file).uri}") format("woff2")`;
+
+/** Adds the fonts. The browser fetches a font file when a text first needs it. */
 export function registerFonts() {
-  const rules = Object.entries(FILES).map(([name, file]) => {
-    // Icons stay invisible until the icon font has loaded, because no fallback font has them.
-    const display = name === "icomoon" ? "block" : "swap";
-    return `@font-face { font-family: "${name}"; src: url("${Asset.fromModule(file).uri}") format("woff2"); font-display: ${display}; }`;
-  });
+  const { icomoon, ...texts } = FILES;
+  const rules = Object.entries(texts).map(
+    ([name, file]) =>
+      `@font-face { font-family: "${name}"; src: ${source(file)}; font-display: swap; }`,
+  );
   const sheet = document.createElement("style");
   sheet.textContent = STAND_INS + rules.join("\n");
   document.head.append(sheet);
+  // Icons stay invisible until their font has loaded, because no fallback font has them. Safari would
+  // not tell that the font of a rule is missing if any style changes while it is fetched.
+  document.fonts?.add(new FontFace("icomoon", source(icomoon), { display: "block" }));
 }
