@@ -22,11 +22,9 @@ export async function findClientToken(): Promise<ClientToken> {
 
 /** Reads the reader's token without renewing it. Rejects if the storage cannot be read. */
 export async function readUserToken(): Promise<UserToken | undefined> {
-  const [credentials, shared] = await Promise.all([
-    auth0.getStoredCredentials(),
-    SharedStorageService.getUserTokenFromSharedStorage(),
-  ]);
+  const credentials = await auth0.getStoredCredentials();
   if (credentials) return toUserToken(credentials);
+  const shared = await SharedStorageService.getUserTokenFromSharedStorage();
   return shared ? { refreshToken: "", ...shared, type: "user" } : undefined;
 }
 

@@ -135,7 +135,7 @@ export const epaper = {
   },
 
   isPublicationDownloaded: async (packageId: number, publicationId: number): Promise<boolean> =>
-    Object.hasOwn(await readIndex(), keyOf(packageId, publicationId)),
+    Object.hasOwn(await readIndex().catch(() => ({})), keyOf(packageId, publicationId)),
 
   /** Starts downloading a print edition in the background and reports the progress to listeners. */
   downloadPublication(packageId: number, publicationId: number): void {
@@ -147,7 +147,9 @@ export const epaper = {
    * fails.
    */
   async openPublication(packageId: number, publicationId: number): Promise<void> {
-    const edition = { html: await keyValueStore.get(keyOf(packageId, publicationId)) };
+    // On a full disk, browsers may not even read what is stored.
+    const stored = keyValueStore.get(keyOf(packageId, publicationId)).catch(() => undefined);
+    const edition = { html: await stored };
     show(edition);
     if (edition.html) return;
     const replace = (next?: OpenEdition) => opened === edition && show(next);
