@@ -35,9 +35,12 @@ const isBlock = (node: HtmlNode, own: OwnTags): boolean =>
     (SKIPPED_TAGS.has(node.tagName) && own.has(node.tagName)) ||
     node.children.some((child) => isBlock(child, own)));
 
+/** Editors also paste the blanks around an address. */
 const marksOf = ({ tagName, attributes }: HtmlElement): Marks => ({
   tagName,
-  attributes: Object.fromEntries(attributes.map(({ key, value = "" }) => [key, decodeHtml(value)])),
+  attributes: Object.fromEntries(
+    attributes.map(({ key, value = "" }) => [key, decodeHtml(value).trim()]),
+  ),
 });
 
 /** Collapses each run of white space to one space and removes it at the start of a line. */

@@ -62,5 +62,5 @@ async function open(address: string): Promise<void> {
 
 export function openAddress(address: string): void {
   // Opening a URL fails if no installed app handles its scheme. That failure is ignored.
-  if (isAllowedAddress(address)) open(address).catch(() => undefined);
+  if (isAllowedAddress(address)) open(address.trim()).catch(() => undefined);
 }

@@ -23,6 +23,6 @@ export function receiveLaunchLink(_ofWindow?: string): void {}
 /** Opens a URL in the browser or the app for its scheme. Disallowed schemes are ignored. */
 export function openAddress(address: string): void {
   if (!isAllowedAddress(address)) return;
-  if (/^https?:/i.test(address)) window.open(address, "_blank", "noopener");
+  if (/^\s*https?:/i.test(address)) window.open(address, "_blank", "noopener");
   else window.location.href = address;
 }
