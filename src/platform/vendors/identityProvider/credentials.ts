@@ -11,9 +11,14 @@ const KEY = "credentials";
  */
 const FRESH = 5 * 60_000;
 
-/** Returns a URL at the identity provider. Plain HTTP is used only for localhost. */
+/**
+ * Returns a URL at the identity provider. Plain HTTP is used only for localhost, and for the server from
+ * which the page itself has come that way.
+ */
 export function providerAddress(path: string): string {
   const domain = buildValue("AUTH0_DOMAIN");
+  const page = globalThis.location;
+  if (page?.host === domain) return `${page.origin}/${path}`;
   const isLocal = /^(localhost|127\.0\.0\.1|[^/:]+\.localhost)(:\d+)?$/.test(domain);
   return `${isLocal ? "http" : "https"}://${domain}/${path}`;
 }
