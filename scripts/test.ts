@@ -111,7 +111,8 @@ async function testAll() {
   // The device tests and the Android and iOS bundle builds run last, because they would slow down
   // the browser tests.
   await Promise.all([
-    test("device tests", "--selectProjects", "android", "ios"),
+    // A worker grows with each file that it runs. A new one then takes its place.
+    test("device tests", "--selectProjects", "android", "ios", "--workerIdleMemoryLimit=1GB"),
     bundle("android").then(() => bundle("ios")),
   ]);
 }
