@@ -27,7 +27,7 @@ export function MireloUrlBlock({ block }: { block: UrlBlock }) {
   );
 }
 
-function MireloLink({ url, title, opensInNewTab }: Link) {
+function MireloLink({ url = "", title, opensInNewTab }: Link) {
   const { text } = useTheme().mireloTheme.colors;
   const handleOpenUrl = () => navigateToUrl(url, false, opensInNewTab);
   return (
