@@ -140,7 +140,7 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
   await page.getByLabel(day.quantity).fill("10");
   await press(page, day.buy);
   await page.getByRole("tab", { name: day.positions }).click();
-  await page.getByRole("button", { name: SHARE }).waitFor();
+  await page.getByRole("link", { name: SHARE }).waitFor();
   await press(page, day.back);
 
   // The evening of the simulated day: the reader downloads today's print edition and reads it
@@ -174,7 +174,10 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
     .getByText(day.locked)
     .waitFor();
   await inSight(tablet, "drawer_profile_wallet").click();
-  await buttons(tablet, new RegExp(BOOK)).first().waitFor();
+  await tablet
+    .getByRole("link", { name: new RegExp(BOOK) })
+    .first()
+    .waitFor();
 
   // After the logout, none of the reader's data may remain in storage, since somebody else may
   // use the phone next.
@@ -241,14 +244,15 @@ test("a day with the keyboard alone", async () => {
   await help.and(page.locator(":focus")).waitFor();
   await pressKey(page, links.filter({ hasText: /^Portefeuille$/ }));
   await page.getByRole("tab", { name: "Portefeuille" }).and(page.locator(":focus")).waitFor();
-  const portfolio = buttons(page, /Wereldaandelen/);
+  const portfolio = links.filter({ hasText: "Wereldaandelen" });
   await pressKey(page, portfolio);
   await opens("Wereldaandelen");
 
   // A trade in a share that the portfolio does not hold yet.
   await pressKey(page, buttons(page, "Nieuwe transactie"));
   await page.getByTestId("search_text_input").and(page.locator(":focus")).waitFor();
-  await page.keyboard.type(SHARE);
+  // In a field that was drawn just now, react-native-web moves the caret after the first key.
+  await page.keyboard.insertText(SHARE);
   await pressKey(page, links.filter({ hasText: SHARE }));
   const quantity = page.getByLabel("Aantal deelbewijzen");
   await reach(page, quantity);
@@ -259,7 +263,7 @@ test("a day with the keyboard alone", async () => {
   await pressKey(page, page.getByRole("tab", { name: "Overzicht" }).filter({ visible: true }));
   await page.keyboard.press("ArrowRight");
   await page.keyboard.press(" ");
-  await buttons(page, new RegExp(SHARE)).waitFor();
+  await links.filter({ hasText: SHARE }).waitFor();
   expect(errors.filter((error) => !error.startsWith("Failed to load resource"))).toEqual([]);
 });
 

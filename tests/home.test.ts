@@ -54,7 +54,7 @@ test("the home page is composed of its blocks, and tells what is read from it", 
   await until(async () => (await views()).length === 2);
   await page.goBack();
   await until(async () => (await views()).length === 3);
-  await list(page).getByRole("button", { name: "Alles van vandaag" }).click();
+  await list(page).getByRole("link", { name: "Alles van vandaag" }).click();
   await until(async () => (await views()).length === 4);
   // Analytics must not attribute the following tab changes to a click on the home page.
   await page.getByRole("tab", { name: "Cultuur" }).click();

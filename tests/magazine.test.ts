@@ -92,10 +92,10 @@ test("a link to a locked, a redirected and an open article", async () => {
   await paragraphs(page).first().waitFor();
   // An article opened by a link has no previous or next article to swipe to, so the app must not
   // request the article feed.
-  await readOnTo(page, page.getByRole("button", { name: "Meer van Mirelo" }));
+  await readOnTo(page, page.getByRole("link", { name: "Meer van Mirelo" }));
   expect(await services.requests("content/feed/article")).toEqual([]);
   // Pressing the magazine's name opens its overview.
-  await page.getByTestId("article_view").getByRole("link", { name: "Mirelo" }).click();
+  await page.getByTestId("article_view").getByRole("link", { name: "Mirelo", exact: true }).click();
   await page.waitForURL(/\/Mirelo/);
 });
 

@@ -115,7 +115,7 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
     (await services.requests("services/search/article")).map(
       ({ query }) => (query as Record<string, string>)[name],
     );
-  await page.getByRole("button", { name: "Zoeken" }).click();
+  await page.getByRole("link", { name: "Zoeken" }).click();
   await field.fill("tafel");
   await field.fill("");
   await page.waitForTimeout(700);
@@ -138,7 +138,7 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
 
   // A magazine category that has no tab opens on its own screen, which survives a reload.
   await tab(page, "Gidsen").click();
-  await page.getByRole("button", { name: "Meer Zoete tafels" }).click();
+  await page.getByRole("link", { name: "Meer Zoete tafels" }).click();
   await page.waitForURL(/MireloSubCategory/);
   await page.reload();
   await page.getByRole("heading", { name: "Zoete tafels" }).waitFor();
@@ -148,7 +148,7 @@ test("the magazine is searched as one types, and its themes lead to their tabs",
 
 test("a theme closes the search also in a guide that a link has opened", async () => {
   const { page } = await openApp({ consent: true, path: "/mireloGuide/travel" });
-  await page.getByRole("button", { name: "Zoeken" }).click();
+  await page.getByRole("link", { name: "Zoeken" }).click();
   await page.getByRole("link", { name: "Kunst" }).click();
   await shown(page, "Deze kunstenaar verzamelt ochtenden").waitFor();
   await page.getByTestId("search_text_input").waitFor({ state: "detached" });

@@ -8,7 +8,8 @@ afterAll(closeAll);
 const HOUR = 3_600_000;
 const belgian = { consent: true, context: { locale: "nl-BE" } } as const;
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
-const card = (page: Page, name: string) => button(page, new RegExp(`^${name}`)).last();
+const card = (page: Page, name: string) =>
+  page.getByRole("link", { name: new RegExp(`^${name}`) }).last();
 
 /** Opens the portfolio overview and returns the reader's portfolios from the API response. */
 async function readBooks({ page, origin }: Opened) {
@@ -60,7 +61,7 @@ test("portfolios show what the books hold, and hide it from everybody at once", 
   // Scrolling through all pages of the portfolio shows every holding exactly once.
   const seen = new Set<string>();
   await until(async () => {
-    for (const text of await page.getByRole("button", { name: /Positie:/ }).allInnerTexts())
+    for (const text of await page.getByRole("link", { name: /Positie:/ }).allInnerTexts())
       seen.add(text.split("\n")[0]);
     await page.mouse.move(195, 600);
     await page.mouse.wheel(0, 900);

@@ -37,7 +37,7 @@ test("articles are found as one types, page by page, and the way back leads to t
   const field = fieldOf(app);
   const articles = "services/search/article";
   const hits = page.getByTestId(/^search_article_cell_title/);
-  await page.getByRole("button", { name: "Zoeken" }).first().click();
+  await page.getByRole("link", { name: "Zoeken" }).first().click();
   await field.waitFor();
   expect(await field.evaluate(hasFocus)).toBe(true);
 

@@ -219,11 +219,11 @@ test("after a year of trading, list, portfolio and history show what the books h
   expect(await button(page, /^Wijzigen/).count()).toBe(3);
 
   await page.goto(`${origin}/Profile/Wallet`);
-  await button(page, /^Jaar één/).click();
+  await page.getByRole("link", { name: /^Jaar één/ }).click();
   await button(page, "Wijzigen").click();
   await button(page, "Verwijderen").click();
   await button(page, "Verwijderen").click();
-  await button(page, /^Jaar één/).waitFor({ state: "detached" });
+  await page.getByRole("link", { name: /^Jaar één/ }).waitFor({ state: "detached" });
   const books = await readBooks();
   expect(books.map(({ urn }) => urn)).not.toContain(urns[0]);
   const worth = books.reduce((sum, { performance }) => sum + performance.currentValue, 0);

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { device } from "@/platform/system/device";
-import { Touchable } from "@/platform/views/touchable";
+import { Touchable, type TouchableProps } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { GeneralTestIds } from "../../testIds/general";
 import { FontClass } from "../../theme/FontClass";
@@ -21,7 +21,7 @@ export enum ButtonClass {
   Default,
 }
 
-type ButtonProps = {
+type ButtonProps = Pick<TouchableProps, "href"> & {
   text?: string;
   onPress?: () => void;
   onLongPress?: () => void;
@@ -46,6 +46,7 @@ type ButtonProps = {
 
 export function Button({
   text,
+  href,
   onPress,
   onLongPress,
   buttonClass = ButtonClass.Default,
@@ -75,6 +76,7 @@ export function Button({
         role="button"
         aria-label={text}
         aria-busy={isLoading}
+        href={href}
         // A loading button drops its handlers but stays enabled, so that it keeps the keyboard
         // focus.
         onPress={isLoading ? undefined : onPress}

@@ -1,10 +1,10 @@
-import { type PressableProps, StyleSheet, View, type ViewProps } from "react-native";
-import { Touchable } from "@/platform/views/touchable";
+import { StyleSheet, View, type ViewProps } from "react-native";
+import { Touchable, type TouchableProps } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { shadow } from "../../shadow";
 import { useTheme } from "../../theme/useTheme";
 
-type CardProps = ViewProps & Pick<PressableProps, "onPress"> & { disableShadow?: boolean };
+type CardProps = ViewProps & Pick<TouchableProps, "href" | "onPress"> & { disableShadow?: boolean };
 
 export function Card({ onPress, disableShadow, style, ...rest }: CardProps) {
   const { cardBackground, cardBorder, cardShadow } = useTheme().mainTheme.colors;

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle, type ViewStyle } from "react-native";
-import { Touchable } from "@/platform/views/touchable";
+import { Touchable, type TouchableProps } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { FontClass } from "../../theme/FontClass";
 import { Icons } from "../../theme/icons";
@@ -10,7 +10,7 @@ import { StyledText } from "../StyledText/StyledText";
 /** `maxWidth` is the width of a full-width button on a wide screen. */
 export const constants = { maxWidth: 360 };
 
-type CtaProps = {
+type CtaProps = Pick<TouchableProps, "href"> & {
   onPress?: () => void;
   title: string;
   fullWidth?: boolean;
@@ -18,12 +18,13 @@ type CtaProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-export function Cta({ onPress, title, fullWidth, textStyle, style }: CtaProps) {
+export function Cta({ href, onPress, title, fullWidth, textStyle, style }: CtaProps) {
   const { separator, icon } = useTheme().mainTheme.colors;
   const { color } = StyleSheet.flatten(textStyle) ?? {};
   return (
     <Touchable
       role="button"
+      href={href}
       onPress={onPress}
       pressedOpacity={0.2}
       style={[styles.row, { borderColor: separator }, fullWidth && styles.fullWidth, style]}

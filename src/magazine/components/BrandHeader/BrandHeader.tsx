@@ -54,6 +54,7 @@ export function BrandHeader({
         <Touchable
           role="button"
           aria-label={spoken("search")}
+          href={addressOf("MireloSearch")}
           onPress={onSearchPress}
           style={styles.search}
           testID={TabbarTestIds.searchButton}

@@ -87,6 +87,7 @@ export function BlogOverview({
       {withButton && (
         <Button
           text={i18n.t("markets.overview.readBlog")}
+          href={href}
           onPress={() => onBlogArticlePress(urn)}
           buttonClass={ButtonClass.Outline}
           borderColor={borderButton}

@@ -7,18 +7,18 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Touchable } from "@/platform/views/touchable";
+import { Touchable, type TouchableProps } from "@/platform/views/touchable";
 
 const PRESSED = 0.7;
 const ids = MarketTestIds.searchButton;
 
 /** Renders a button that looks like a search field and opens the search. */
-export function SearchButton({ onPress }: { onPress: () => void }) {
+export function SearchButton(link: Pick<TouchableProps, "href" | "onPress">) {
   const { inset1, watchlistIconNonActive, icon } = useTheme().mainTheme.colors;
   return (
     <Touchable
       role="button"
-      onPress={onPress}
+      {...link}
       pressedOpacity={PRESSED}
       style={[styles.button, { backgroundColor: inset1, borderColor: watchlistIconNonActive }]}
       testID={ids.button}

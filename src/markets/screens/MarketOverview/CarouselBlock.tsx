@@ -23,6 +23,7 @@ export function CarouselBlock({ block, width }: { block: ArticleBlock; width: nu
         icon={Icons.ChartArrow}
         ctaText={label}
         ctaIsActive={ctaIsActive}
+        ctaHref={url}
         ctaOnPress={() => url && openWebPage(url)}
         style={styles.header}
       />

@@ -6,6 +6,7 @@ import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { NavigationService } from "@/navigation/navigationService";
 import { PortfolioCard } from "@/portfolio/components/PortfolioCard/PortfolioCard";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
@@ -31,6 +32,7 @@ export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) 
         title={i18n.t("markets.overview.wallet")}
         titleFontClass={FontClass.Segment24Bold}
         ctaText={i18n.t("markets.overview.walletCta")}
+        ctaHref={isLoggedIn ? addressOf("MarketWallet") : undefined}
         ctaOnPress={
           isLoggedIn
             ? () => NavigationService.navigate("MarketWallet", { transitionType })

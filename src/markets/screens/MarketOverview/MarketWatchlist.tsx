@@ -9,6 +9,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { NavigationService } from "@/navigation/navigationService";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps";
@@ -51,6 +52,7 @@ export function MarketWatchlist({ watchlistItems, navigateToLogin }: MarketWatch
             ? i18n.t("markets.overview.watchlist.cta")
             : i18n.t("markets.overview.watchlist.ctaEmpty")
         }
+        ctaHref={quotes && isLoggedIn && hasItems ? addressOf("MarketWatchlist") : undefined}
         ctaOnPress={quotes && isLoggedIn && hasItems ? openWatchlist : searchIssues}
         info={
           isLoggedIn && hasItems

@@ -1,6 +1,7 @@
 import { SnowplowPage } from "@/analytics/model/pages";
 import { AboveKeyboard } from "@/design/components/AboveKeyboard/AboveKeyboard";
 import { Screen } from "@/navigation/components/Screen/Screen";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { useOpeningView } from "@/navigation/usePageView";
 import { IssueSearch } from "@/portfolio/components/IssueSearch/IssueSearch";
 import { MostSearchedItems } from "../../components/SearchIssues/MostSearchedItems";
@@ -12,7 +13,11 @@ export function SearchIssuesScreen() {
   return (
     <Screen hidePlayer hideNavigationBar>
       <AboveKeyboard>
-        <IssueSearch useOptions onSelect={({ urn }) => openIssue(urn)}>
+        <IssueSearch
+          useOptions
+          addressOfIssue={(urn) => addressOf("Stock", { urn })}
+          onSelect={({ urn }) => openIssue(urn)}
+        >
           <MostSearchedItems onNavigateToStock={openIssue} />
         </IssueSearch>
       </AboveKeyboard>

@@ -33,7 +33,7 @@ const channel = (key: string) => `
   };
   addEventListener("click", function (event) {
     var link = readLink(event);
-    if (!link) return;
+    if (!link || event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
     if (event.isTrusted && !link.isInPage)
       app.postMessage({ link: link.url.href, key: "${key}" }, "*");

@@ -6,6 +6,8 @@ import { IssueSearchType } from "../../model/IssueSearchType";
 import { IssueSearchResults } from "./IssueSearchResults";
 
 type IssueSearchProps = {
+  /** Returns the address of what a press on a result opens. */
+  addressOfIssue?: (urn: string) => string | undefined;
   onSelect: (quote: IssueValue) => void;
   /** Whether the search includes options contracts. */
   useOptions?: boolean;
@@ -14,7 +16,12 @@ type IssueSearchProps = {
 };
 
 /** Searches for shares, funds and optionally options at the same time. */
-export function IssueSearch({ onSelect, useOptions = false, children }: IssueSearchProps) {
+export function IssueSearch({
+  addressOfIssue,
+  onSelect,
+  useOptions = false,
+  children,
+}: IssueSearchProps) {
   const [text, setText] = useState("");
   const [type, setType] = useState(IssueSearchType.SHARE);
   return (
@@ -26,6 +33,7 @@ export function IssueSearch({ onSelect, useOptions = false, children }: IssueSea
           type={type}
           setType={setType}
           useOptions={useOptions}
+          addressOfIssue={addressOfIssue}
           onSelect={onSelect}
         />
       ) : (

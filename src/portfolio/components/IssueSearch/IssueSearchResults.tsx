@@ -27,6 +27,7 @@ type IssueSearchResultsProps = {
   type: IssueSearchType;
   setType: (type: IssueSearchType) => void;
   useOptions: boolean;
+  addressOfIssue?: (urn: string) => string | undefined;
   onSelect: (quote: IssueValue) => void;
 };
 
@@ -35,6 +36,7 @@ export function IssueSearchResults({
   type,
   setType,
   useOptions,
+  addressOfIssue,
   onSelect,
 }: IssueSearchResultsProps) {
   const searches = {
@@ -50,7 +52,14 @@ export function IssueSearchResults({
 
   const draw = () => {
     if (search.data?.length && (answer || load.state === "loading"))
-      return <FoundIssues type={type} issues={search.data} onSelect={onSelect} />;
+      return (
+        <FoundIssues
+          type={type}
+          issues={search.data}
+          addressOfIssue={addressOfIssue}
+          onSelect={onSelect}
+        />
+      );
     return answer ? <NothingFound /> : <LoadStatus load={load} style={styles.failure} />;
   };
   return (
@@ -71,10 +80,11 @@ export function IssueSearchResults({
 type FoundIssuesProps = {
   type: IssueSearchType;
   issues: PortfolioSearchIssue[];
+  addressOfIssue?: (urn: string) => string | undefined;
   onSelect: (quote: IssueValue) => void;
 };
 
-function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
+function FoundIssues({ type, issues, addressOfIssue, onSelect }: FoundIssuesProps) {
   const urns = issues.map(({ issueUrn }) => issueUrn).join();
   const query = useIssueValues(`${type}IssueSearch`, urns, useIsFocused());
   const quotes = query.data;
@@ -90,6 +100,7 @@ function FoundIssues({ type, issues, onSelect }: FoundIssuesProps) {
           <IssueSearchRow
             issue={item}
             quote={quotes?.find(({ urn }) => urn === item.issueUrn)}
+            href={addressOfIssue?.(item.issueUrn)}
             onSelect={onSelect}
           />
         )}

@@ -18,14 +18,19 @@ type IssueSearchRowProps = {
    * The quote of a security in the search results. The security cannot be selected without a quote.
    */
   quote?: IssueValue;
+  href?: string;
   onSelect: (quote: IssueValue) => void;
 };
 
-export function IssueSearchRow({ issue, quote, onSelect }: IssueSearchRowProps) {
+export function IssueSearchRow({ issue, quote, href, onSelect }: IssueSearchRowProps) {
   const { shortName, ticker, exchangeName } = issue;
   const { lastPrice, currency, dayChangePercentage = 0 } = quote ?? {};
   return (
-    <SwipeTouchableWithoutFeedback onPress={quote && (() => onSelect(quote))} style={styles.row}>
+    <SwipeTouchableWithoutFeedback
+      href={href}
+      onPress={quote && (() => onSelect(quote))}
+      style={styles.row}
+    >
       <View style={styles.names}>
         <StyledText fontClass={FontClass.UiH2} numberOfLines={1} selectable={false}>
           {shortName}

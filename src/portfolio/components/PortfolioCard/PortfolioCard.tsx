@@ -7,6 +7,7 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import type { Portfolio } from "../../model/Portfolio";
 import { useHideAmounts } from "../HideAmountsButton/useHideAmounts";
 import { PortfolioPerformance } from "../PortfolioPerformance/PortfolioPerformance";
@@ -35,6 +36,7 @@ export function PortfolioCard({
   const isEmpty = buyValue === 0 && currentValue === 0;
   return (
     <Card
+      href={addressOf("Portfolio", { urn })}
       onPress={() => onPress(urn)}
       style={[styles.card, { backgroundColor: screen, borderColor: borderDefault }, style]}
       testID={testID}

@@ -27,6 +27,8 @@ type PortfolioIssueCardProps = {
    * and news.
    */
   positions: boolean;
+  /** Returns the address of what `onPress` opens. */
+  addressOfIssue: (issueUrn: string) => string | undefined;
   onPress: (issueUrn: string) => void;
   testID?: string;
   style?: StyleProp<ViewStyle>;
@@ -39,6 +41,7 @@ type PortfolioIssueCardProps = {
 export const PortfolioIssueCard = memo(function PortfolioIssueCard({
   issue,
   positions,
+  addressOfIssue,
   onPress,
   testID,
   style,
@@ -49,6 +52,7 @@ export const PortfolioIssueCard = memo(function PortfolioIssueCard({
     <Card style={[styles.card, { backgroundColor: inset1 }, style]} testID={testID}>
       <Touchable
         role="button"
+        href={addressOfIssue(issue.urn)}
         onPress={() => onPress(issue.urn)}
         pressedOpacity={0.5}
         style={styles.row}

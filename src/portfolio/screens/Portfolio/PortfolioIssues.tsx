@@ -27,6 +27,7 @@ export type PortfolioIssuesProps = {
    * Whether the portfolio list shows the value of the reader's holdings instead of market prices.
    */
   areValuesShown: boolean;
+  addressOfIssue: (issueUrn: string) => string | undefined;
   onPress: (issueUrn: string) => void;
   refetch: () => void;
   isRefetching: boolean;
@@ -38,6 +39,7 @@ export function PortfolioIssues({
   header,
   issues,
   areValuesShown,
+  addressOfIssue,
   onPress,
   refetch,
   isRefetching,
@@ -50,7 +52,12 @@ export function PortfolioIssues({
       data={issues}
       keyExtractor={({ urn }) => urn}
       renderItem={({ item }) => (
-        <PortfolioIssueCard issue={item} positions={areValuesShown} onPress={onPress} />
+        <PortfolioIssueCard
+          issue={item}
+          positions={areValuesShown}
+          addressOfIssue={addressOfIssue}
+          onPress={onPress}
+        />
       )}
       initialNumToRender={FIRST_CARDS}
       maxToRenderPerBatch={CARDS_AT_ONCE}

@@ -56,13 +56,19 @@ export default function MenuItemContent({
   );
 }
 
-type PressableRowProps = { onPress: () => void; testID?: string; children: ReactNode };
+type PressableRowProps = {
+  href?: string;
+  onPress: () => void;
+  testID?: string;
+  children: ReactNode;
+};
 
-function PressableRow({ onPress, testID, children }: PressableRowProps) {
+function PressableRow({ href, onPress, testID, children }: PressableRowProps) {
   const { separator } = useTheme().mainTheme.colors;
   return (
     <Touchable
       role="button"
+      href={href}
       onPress={onPress}
       pressedOpacity={0.5}
       style={[styles.row, { borderColor: separator }]}
@@ -74,11 +80,12 @@ function PressableRow({ onPress, testID, children }: PressableRowProps) {
 }
 
 export function TouchableMenuItem({
+  href,
   onPress,
   ...content
-}: MenuItemProps & Pick<PressableRowProps, "onPress">) {
+}: MenuItemProps & Pick<PressableRowProps, "href" | "onPress">) {
   return (
-    <PressableRow onPress={onPress} testID={content.testID}>
+    <PressableRow href={href} onPress={onPress} testID={content.testID}>
       <MenuItemContent {...content} />
     </PressableRow>
   );

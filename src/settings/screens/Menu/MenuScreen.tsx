@@ -8,6 +8,7 @@ import { Metrics } from "@/design/metrics";
 import { MenuTestIds } from "@/design/testIds/menu";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { ModalMenuItem, TouchableMenuItem } from "../../components/MenuItem/MenuItem";
 import { MenuPage } from "../../components/MenuPage/MenuPage";
 import { type AppSetting, useDarkmodeSetting, useReadStateSetting } from "./appSettings";
@@ -33,6 +34,7 @@ export function MenuScreen() {
             key={entry.name}
             icon={entry.phoneIcon ?? entry.icon}
             title={i18n.t(entry.title)}
+            href={addressOf(entry.name)}
             onPress={() => open(entry)}
             testID={MenuTestIds.button + index}
           />

@@ -8,6 +8,7 @@ import { TabbarTestIds } from "@/design/testIds/tabbar";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { linkTo } from "@/navigation/links/linkTo";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { selectHeaderTickerPortfolio } from "@/portfolio/state/wallet";
@@ -58,7 +59,7 @@ export function ToptabHeader({ navigation, style }: ToptabHeaderProps) {
         <Touchable
           role="button"
           aria-label={spoken("search")}
-          onPress={() => NavigationService.navigate("Search")}
+          {...linkTo("Search")}
           style={styles.button}
           testID={TabbarTestIds.searchButton}
         >

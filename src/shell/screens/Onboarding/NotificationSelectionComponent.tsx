@@ -93,6 +93,7 @@ export function NotificationSelectionComponent({
       <StepLink
         info={i18n.t("onboarding.notificationSelection.info")}
         link={i18n.t("onboarding.notificationSelection.link")}
+        href={i18n.t("menu.privacyConsent.privacy.url")}
         onPress={() => openPrivacy(i18n.t("menu.privacyConsent.privacy.url"))}
       />
       <StepButton text={i18n.t("onboarding.notificationSelection.continue")} onPress={goOn} />

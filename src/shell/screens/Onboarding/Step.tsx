@@ -76,12 +76,12 @@ export function StepButton({ text, onPress }: { text: string; onPress: () => voi
   );
 }
 
-type StepLinkProps = { info: string; link: string; onPress: () => void };
+type StepLinkProps = { info: string; link: string; href?: string; onPress: () => void };
 
 /** A sentence that ends in a link; the reader may press anywhere on it. */
-export function StepLink({ info, link, onPress }: StepLinkProps) {
+export function StepLink({ info, link, href, onPress }: StepLinkProps) {
   return (
-    <Touchable role="link" hitSlop={Metrics.margins.small} onPress={onPress}>
+    <Touchable role="link" href={href} hitSlop={Metrics.margins.small} onPress={onPress}>
       <StyledText fontClass={FontClass.UiBody2} selectable={false} style={styles.centred}>
         {info} <StyledText style={styles.link}>{link}</StyledText>
       </StyledText>

@@ -114,6 +114,7 @@ export function NewsArticleBlock({
         titleFontClass={FontClass.Segment18Bold}
         ctaText={block.label}
         ctaIsActive={block.ctaIsActive}
+        ctaHref={url}
         ctaOnPress={() => url && openWebPage(url)}
       />
       {isCarousel(block, renderAsCarousel) ? (

@@ -35,6 +35,7 @@ type TitleHeaderCtaProps = {
   iconStyle?: StyleProp<ViewStyle>;
   iconColor?: string;
   ctaText?: string;
+  ctaHref?: string;
   ctaOnPress?: () => void;
   ctaIsActive?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -53,6 +54,7 @@ export function TitleHeaderCta({
   iconStyle,
   iconColor,
   ctaText,
+  ctaHref,
   ctaOnPress,
   ctaIsActive = true,
   style,
@@ -93,6 +95,7 @@ export function TitleHeaderCta({
       {ctaIsActive && ctaText && ctaOnPress && (
         <Touchable
           role="button"
+          href={ctaHref}
           onPress={ctaOnPress}
           hitSlop={14}
           pressedOpacity={0.2}

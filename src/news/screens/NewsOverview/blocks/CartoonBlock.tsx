@@ -17,6 +17,7 @@ export function CartoonBlock({ url, width }: { url?: string; width: number }) {
       <BlockHeader
         title={title}
         ctaText={i18n.t("news.cartoon.ctaTitle")}
+        ctaHref={i18n.t("news.cartoon.cta")}
         ctaOnPress={() => navigateToUrl(i18n.t("news.cartoon.cta"))}
       />
       <Touchable

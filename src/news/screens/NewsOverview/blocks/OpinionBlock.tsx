@@ -4,6 +4,7 @@ import type { SubFeed } from "@/content/model/feed/NewsItem";
 import { isUrnType, UrnType } from "@/core/mapping/urn";
 import { i18n } from "@/design/texts/i18n";
 import { useTheme } from "@/design/theme/useTheme";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { ArticleCellContainer } from "@/teasers/components/ArticleCellContainer/ArticleCellContainer";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
 import { ArticleCellTypes } from "@/teasers/model/ArticleCellTypes";
@@ -45,6 +46,7 @@ export function OpinionBlock({
       <BlockHeader
         title={subFeed.name}
         ctaText={i18n.t("news.opinion.ctaTitle")}
+        ctaHref={addressOf("Opinion")}
         ctaOnPress={navigateToOpinionFeed}
       />
       <View style={{ alignSelf: "center", backgroundColor: screen }}>

@@ -66,6 +66,7 @@ export function VideoCarousel({ videoPlaylist, width }: VideoCarouselProps) {
           subtitle={i18n.t("news.video.baseline")}
           ctaText={ctaLabel}
           ctaIsActive={ctaIsActive}
+          ctaHref={ctaLink}
           ctaOnPress={() => ctaLink && navigateToUrl(ctaLink)}
         />
       </View>

@@ -11,16 +11,21 @@ const LARGE_ICON = 64;
 
 type HelpCardButtonProps = {
   label: string;
+  href?: string;
   onPress: () => void;
   iconName?: IconName;
   center?: boolean;
 };
 
-export function HelpCardButton({ label, onPress, iconName, center }: HelpCardButtonProps) {
+export function HelpCardButton({ label, href, onPress, iconName, center }: HelpCardButtonProps) {
   const { cardIcon, icon, text } = useTheme().mainTheme.colors;
   const isRow = !iconName && !center;
   return (
-    <Card onPress={onPress} style={[styles.card, iconName && styles.tile, isRow && styles.row]}>
+    <Card
+      href={href}
+      onPress={onPress}
+      style={[styles.card, iconName && styles.tile, isRow && styles.row]}
+    >
       {iconName && (
         <Icon name={iconName} size={LARGE_ICON} color={cardIcon} style={styles.largeIcon} />
       )}

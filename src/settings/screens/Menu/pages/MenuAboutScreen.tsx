@@ -13,7 +13,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { ImageAssets } from "@/design/theme/images";
 import { useTheme } from "@/design/theme/useTheme";
-import { NavigationService } from "@/navigation/navigationService";
+import { linkTo } from "@/navigation/links/linkTo";
 import { showAlert } from "@/platform/system/alert";
 import { buildNumber } from "@/platform/system/device/buildNumber";
 import { openAddress } from "@/platform/system/links";
@@ -25,10 +25,9 @@ const TAPS = 7;
 const TAPS_WITHIN_MS = 3000;
 const LOGO_SIZE = 70;
 
-const openScreen = (name: "Licenses" | "DeveloperInfo" | "Logs") => () =>
-  NavigationService.navigate(name);
-const openStore = () =>
-  openAddress(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
+const linkToPage = (href: string) => ({ href, onPress: () => openAddress(href) });
+const linkToStore = () =>
+  linkToPage(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
 
 /** Several quick taps on the About page reveal the developer options until the page unmounts. */
 function useDeveloperMode() {
@@ -68,17 +67,17 @@ export function MenuAboutScreen() {
     [
       Icons.Speech,
       "menu.about.suggestion",
-      () => openAddress(BuildConfig.FEEDBACK_URL),
+      linkToPage(BuildConfig.FEEDBACK_URL),
       ids.suggestionItem,
     ],
-    [Icons.ThumbUp, "menu.about.rating", openStore, ids.ratingItem],
-    [Icons.License, "menu.about.licenses", openScreen("Licenses"), ids.licenses],
-    [Icons.Clear, "menu.about.clearCache", askToClear, ids.clearItem],
+    [Icons.ThumbUp, "menu.about.rating", linkToStore(), ids.ratingItem],
+    [Icons.License, "menu.about.licenses", linkTo("Licenses"), ids.licenses],
+    [Icons.Clear, "menu.about.clearCache", { onPress: askToClear }, ids.clearItem],
   ];
   if (developerMode.isOn)
     rows.push(
-      [Icons.Info, "menu.about.developerInfo", openScreen("DeveloperInfo"), ids.developerInfo],
-      [Icons.Info, "pages.logging", openScreen("Logs"), ids.developerInfo],
+      [Icons.Info, "menu.about.developerInfo", linkTo("DeveloperInfo"), ids.developerInfo],
+      [Icons.Info, "pages.logging", linkTo("Logs"), ids.developerInfo],
     );
 
   const version = `${i18n.t("menu.about.version")} ${getAppVersion()}`;
@@ -86,7 +85,7 @@ export function MenuAboutScreen() {
     <MenuPage title={i18n.t("pages.about")} page={SnowplowPage.MENU_ABOUT} testID={ids.about}>
       <ScrollView testID={ids.view}>
         <View style={[styles.head, { backgroundColor: inset2, borderColor: separator }]}>
-          <Touchable role="link" aria-label={i18n.t("menu.about.rating")} onPress={openStore}>
+          <Touchable role="link" aria-label={i18n.t("menu.about.rating")} {...linkToStore()}>
             <RetryingImage
               source={isVanta() ? logoVantaIos : logoLumeoIos}
               style={styles.logo}

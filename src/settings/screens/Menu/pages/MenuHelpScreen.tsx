@@ -40,7 +40,10 @@ const SUBJECTS: readonly [label: TextKey, page: BuildKey][] = [
   ["menu.helpdesk.perSubject.newsletters", "MANAGE_NEWSLETTER_URL"],
 ];
 
-const openPage = (key: BuildKey) => () => openWebPage(BuildConfig[key]);
+const linkToPage = (key: BuildKey) => ({
+  href: BuildConfig[key],
+  onPress: () => openWebPage(BuildConfig[key]),
+});
 
 function callHelpdesk(): void {
   const number = isVanta() ? AppConfig.helpdeskPhoneVanta : AppConfig.helpdeskPhoneLumeo;
@@ -63,7 +66,7 @@ export function MenuHelpScreen() {
         <View style={styles.grid}>
           {quickActions.map(([iconName, label, key]) => (
             <View key={key} style={styles.cell}>
-              <HelpCardButton iconName={iconName} label={i18n.t(label)} onPress={openPage(key)} />
+              <HelpCardButton iconName={iconName} label={i18n.t(label)} {...linkToPage(key)} />
             </View>
           ))}
         </View>
@@ -71,7 +74,7 @@ export function MenuHelpScreen() {
         <Heading>{i18n.t("menu.helpdesk.perSubject.title")}</Heading>
         <View style={styles.list}>
           {SUBJECTS.map(([label, key]) => (
-            <HelpCardButton key={key} label={i18n.t(label)} onPress={openPage(key)} />
+            <HelpCardButton key={key} label={i18n.t(label)} {...linkToPage(key)} />
           ))}
         </View>
 
@@ -80,7 +83,7 @@ export function MenuHelpScreen() {
           <HelpCardButton
             center
             label={i18n.t("menu.helpdesk.contact.email")}
-            onPress={openPage("CONTACT_EMAIL_URL")}
+            {...linkToPage("CONTACT_EMAIL_URL")}
           />
           <HelpCardButton
             center

@@ -12,38 +12,47 @@ import { MenuPage } from "../../../components/MenuPage/MenuPage";
 
 const ids = MenuTestIds.privacy;
 
-const openText = (key: TextKey) => () => navigateToUrl(i18n.t(key));
+type Link = { href?: string; onPress: () => void };
 
-const ROWS: [title: TextKey, onPress: () => void, testID: string][] = [
+const linkToText = (key: TextKey) => (): Link => ({
+  href: i18n.t(key),
+  onPress: () => navigateToUrl(i18n.t(key)),
+});
+const linkToDeletion = (): Link => ({
+  href: BuildConfig.PRIVACY_DELETE_PERSONAL_INFO,
+  onPress: () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO),
+});
+
+const ROWS: [title: TextKey, getLink: () => Link, testID: string][] = [
   [
     "menu.privacyConsent.termsAndConditions.title",
-    openText("menu.privacyConsent.termsAndConditions.url"),
+    linkToText("menu.privacyConsent.termsAndConditions.url"),
     ids.termsAndConditionItem,
   ],
   [
     "menu.privacyConsent.privacy.title",
-    openText("menu.privacyConsent.privacy.url"),
+    linkToText("menu.privacyConsent.privacy.url"),
     ids.privacyItem,
   ],
   [
     "menu.privacyConsent.cookiePolicy.title",
-    openText("menu.privacyConsent.cookiePolicy.url"),
+    linkToText("menu.privacyConsent.cookiePolicy.url"),
     ids.cookiePolicyItem,
   ],
-  ["menu.privacyConsent.editCookies.title", consent.showPreferences, ids.editCookieItem],
   [
-    "menu.privacyConsent.deletePersonalInfo.title",
-    () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO),
-    ids.deletePersonalInfoItem,
+    "menu.privacyConsent.editCookies.title",
+    () => ({ onPress: consent.showPreferences }),
+    ids.editCookieItem,
   ],
+  ["menu.privacyConsent.deletePersonalInfo.title", linkToDeletion, ids.deletePersonalInfoItem],
 ];
 
 export const MenuPrivacyScreen = () => (
   <MenuPage title={i18n.t("pages.privacy")} testID={ids.toolbar}>
     <ScrollView testID={ids.view}>
       <EmptyTabletSection />
-      {ROWS.map(([title, onPress, testID]) => (
-        <TouchableMenuItem key={title} title={i18n.t(title)} onPress={onPress} testID={testID} />
+      {ROWS.map(([title, getLink, testID]) => (
+        <TouchableMenuItem key={title} title={i18n.t(title)} {...getLink()} testID={testID} />
       ))}
     </ScrollView>
   </MenuPage>

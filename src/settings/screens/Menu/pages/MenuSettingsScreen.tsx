@@ -33,8 +33,8 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
+import { linkTo } from "@/navigation/links/linkTo";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
-import { NavigationService } from "@/navigation/navigationService";
 import { focusHeading } from "@/platform/browser/focus";
 import { afterInteractions } from "@/platform/system/interactions";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
@@ -116,31 +116,34 @@ function Account({ onLogout }: { onLogout: () => void }) {
   useActionLoad(fetchUserDetails(), true);
   useActionLoad(subscriptionFetch(), true);
 
-  const openPage = (key: BuildKey) => () => navigateToUrl(BuildConfig[key]);
+  const linkToPage = (key: BuildKey) => ({
+    href: BuildConfig[key],
+    onPress: () => navigateToUrl(BuildConfig[key]),
+  });
   const subscriptionRow: MenuRow = hasSubscription
     ? [
         Icons.Newspaper,
         "menu.settings.subscription",
-        openPage("MANAGE_SUBSCRIPTION_URL"),
+        linkToPage("MANAGE_SUBSCRIPTION_URL"),
         ids.subscriptionItem,
       ]
     : [
         Icons.Newspaper,
         "menu.settings.noSubscription",
-        openPage("GET_SUBSCRIPTION_URL"),
+        linkToPage("GET_SUBSCRIPTION_URL"),
         ids.subscriptionItem,
       ];
   const rows: MenuRow[] = [
-    [Icons.Eye, "menu.settings.data", openPage("MANAGE_PROFILE_URL"), ids.dataItem],
+    [Icons.Eye, "menu.settings.data", linkToPage("MANAGE_PROFILE_URL"), ids.dataItem],
     ...(hasSubscription === undefined ? [] : [subscriptionRow]),
-    [Icons.Mail, "menu.settings.newsLetter", openPage("MANAGE_NEWSLETTER_URL"), ids.newsletterItem],
     [
-      Icons.Book,
-      "menu.settings.keywords",
-      () => NavigationService.navigate("Keywords"),
-      ids.keywords,
+      Icons.Mail,
+      "menu.settings.newsLetter",
+      linkToPage("MANAGE_NEWSLETTER_URL"),
+      ids.newsletterItem,
     ],
-    [Icons.Exit, "menu.settings.logout", onLogout, ids.logoutItem],
+    [Icons.Book, "menu.settings.keywords", linkTo("Keywords"), ids.keywords],
+    [Icons.Exit, "menu.settings.logout", { onPress: onLogout }, ids.logoutItem],
   ];
   return (
     <>

@@ -1,0 +1,29 @@
+import { fireEvent, render, screen } from "@testing-library/react";
+import { Touchable } from "../../views/touchable";
+import { answerLinks } from ".";
+
+answerLinks();
+
+test.each([
+  ["a plain press on a link", "story", {}, "app"],
+  ["a press with Ctrl", "story", { ctrlKey: true }, "browser"],
+  [
+    "a press of the mouse wheel, which older Safaris call a click",
+    "story",
+    { button: 1 },
+    "browser",
+  ],
+  ["a press with Ctrl on a link inside the link", "share", { ctrlKey: true }, "browser"],
+  ["a press with Ctrl on a button inside the link", "bookmark", { ctrlKey: true }, "app"],
+])("%s is answered once", (_press, label, keys, answeredBy) => {
+  const press = jest.fn();
+  render(
+    <Touchable role="link" aria-label="story" href="/issue/1" onPress={press}>
+      <Touchable role="button" aria-label="share" href="/issue/2" isInLink onPress={press} />
+      <Touchable role="button" aria-label="bookmark" onPress={press} />
+    </Touchable>,
+  );
+  const isLeftToBrowser = fireEvent.click(screen.getByLabelText(label), keys);
+  expect(isLeftToBrowser).toBe(answeredBy === "browser");
+  expect(press).toHaveBeenCalledTimes(answeredBy === "app" ? 1 : 0);
+});
