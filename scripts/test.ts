@@ -111,7 +111,7 @@ async function testAll() {
   // The device tests and the Android and iOS bundle builds run last, because they would slow down
   // the browser tests.
   await Promise.all([
-    // A worker grows with each file that it runs. A new one then takes its place.
+    // A worker keeps memory of each file that it has run, so Jest replaces it beyond this limit.
     test("device tests", "--selectProjects", "android", "ios", "--workerIdleMemoryLimit=1GB"),
     bundle("android").then(() => bundle("ios")),
   ]);

@@ -56,12 +56,10 @@ export default function MenuItemContent({
   );
 }
 
-type PressableRowProps = {
-  href?: string;
-  onPress: () => void;
-  testID?: string;
-  children: ReactNode;
-};
+/** What a press on a menu row does, and the address of the page that it opens, if any. */
+export type MenuLink = { href?: string; onPress: () => void };
+
+type PressableRowProps = MenuLink & { testID?: string; children: ReactNode };
 
 function PressableRow({ href, onPress, testID, children }: PressableRowProps) {
   const { separator } = useTheme().mainTheme.colors;
@@ -79,11 +77,7 @@ function PressableRow({ href, onPress, testID, children }: PressableRowProps) {
   );
 }
 
-export function TouchableMenuItem({
-  href,
-  onPress,
-  ...content
-}: MenuItemProps & Pick<PressableRowProps, "href" | "onPress">) {
+export function TouchableMenuItem({ href, onPress, ...content }: MenuItemProps & MenuLink) {
   return (
     <PressableRow href={href} onPress={onPress} testID={content.testID}>
       <MenuItemContent {...content} />

@@ -1,10 +1,9 @@
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
 import type { IconName } from "@/design/theme/icons";
-import { TouchableMenuItem } from "../MenuItem/MenuItem";
+import { type MenuLink, TouchableMenuItem } from "../MenuItem/MenuItem";
 
-type Link = { href?: string; onPress: () => void };
-export type MenuRow = [icon: IconName, title: TextKey, link: Link, testID: string];
+export type MenuRow = [icon: IconName, title: TextKey, link: MenuLink, testID: string];
 
 export const MenuRows = ({ rows }: { rows: readonly MenuRow[] }) =>
   rows.map(([icon, title, link, testID]) => (

@@ -7,23 +7,21 @@ import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { openAddress } from "@/platform/system/links";
 import { consent } from "@/platform/vendors/consent";
 import { EmptyTabletSection } from "../../../components/EmptyTabletSection/EmptyTabletSection";
-import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
+import { type MenuLink, TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 
 const ids = MenuTestIds.privacy;
 
-type Link = { href?: string; onPress: () => void };
-
-const linkToText = (key: TextKey) => (): Link => ({
+const linkToText = (key: TextKey) => (): MenuLink => ({
   href: i18n.t(key),
   onPress: () => navigateToUrl(i18n.t(key)),
 });
-const linkToDeletion = (): Link => ({
+const linkToDeletion = (): MenuLink => ({
   href: BuildConfig.PRIVACY_DELETE_PERSONAL_INFO,
   onPress: () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO),
 });
 
-const ROWS: [title: TextKey, getLink: () => Link, testID: string][] = [
+const ROWS: [title: TextKey, getLink: () => MenuLink, testID: string][] = [
   [
     "menu.privacyConsent.termsAndConditions.title",
     linkToText("menu.privacyConsent.termsAndConditions.url"),
