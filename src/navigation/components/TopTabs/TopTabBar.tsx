@@ -12,6 +12,7 @@ import { reachedByKeys, walkedByArrows } from "@/platform/browser/keyboard";
 import { navigationLandmark } from "@/platform/browser/landmarks";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
+import { addressOfTab } from "../../links/screenAddresses";
 import type { TopTabColors, TopTabOptions } from "./TopTabOptions";
 import type { TopTabRoute } from "./TopTabsView";
 
@@ -79,6 +80,7 @@ export function TopTabBar({ routes, index, options, onPress, colors }: TopTabBar
               role="tab"
               aria-label={title}
               aria-selected={isFocused}
+              href={addressOfTab(route)}
               onPress={() => onPress(route)}
               {...reachedByKeys(() => reveal(route.key, true))}
               onLayout={({ nativeEvent: { layout } }) => {
