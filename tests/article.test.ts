@@ -110,7 +110,7 @@ test("the offer at the paywall waits until the reader's group is known", async (
   await page.getByText("Winteractie").waitFor();
   const offers = await services.requests("zelko.json");
   expect(offers.map(({ query }) => query)).toEqual([{ agency: "vanta", variationName: "winter" }]);
-  await page.getByRole("button", { name: "Profiteer van de actie" }).click();
+  await page.getByRole("link", { name: "Profiteer van de actie" }).click();
   await until(async () =>
     (await services.events()).some(
       ({ category, label }) => category === "zelko_more_info" && label === LOCKED.urn,
@@ -129,7 +129,7 @@ test("an offer that cannot be read is asked for again", async () => {
   await open(page, LOCKED);
   await page.getByText("Verder lezen").click();
   await enterLogin(page, "louis");
-  await page.getByRole("button", { name: "Profiteer van de actie" }).waitFor();
+  await page.getByRole("link", { name: "Profiteer van de actie" }).waitFor();
 });
 
 test("a subscriber never sees the paywall, whatever happens to the token and the services", async () => {

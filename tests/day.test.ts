@@ -95,7 +95,7 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
   await page.getByText(day.readOn).click();
   await enterLogin(page, "louis");
   const paywall = inSight(page, "paywall_view");
-  await paywall.getByRole("button").click();
+  await paywall.getByRole("link").click();
   await webPage(page).waitFor();
   await services.order("PUT", "options", { subscribed: true });
   await press(page, day.back);
@@ -130,11 +130,11 @@ test.each(["vanta", "lumeo"] as const)("a day with %s", async (brand) => {
   await press(page, day.back);
   await page.getByTestId("tabbar_profile").click();
   await inSight(page, "drawer_profile_wallet").click();
-  await press(page, day.addPortfolio);
+  await page.getByRole("link", { name: day.addPortfolio }).click();
   await page.getByLabel(day.name, { exact: true }).fill(BOOK);
   await press(page, day.add);
   await page.getByRole("heading", { name: BOOK }).waitFor();
-  await press(page, day.trade);
+  await page.getByRole("link", { name: day.trade }).click();
   await page.getByTestId("search_text_input").fill(SHARE);
   await page.getByRole("link", { name: new RegExp(`^${SHARE}`) }).click();
   await page.getByLabel(day.quantity).fill("10");
@@ -249,7 +249,7 @@ test("a day with the keyboard alone", async () => {
   await opens("Wereldaandelen");
 
   // A trade in a share that the portfolio does not hold yet.
-  await pressKey(page, buttons(page, "Nieuwe transactie"));
+  await pressKey(page, page.getByRole("link", { name: "Nieuwe transactie" }));
   await page.getByTestId("search_text_input").and(page.locator(":focus")).waitFor();
   // In a field that was drawn just now, react-native-web moves the caret after the first key.
   await page.keyboard.insertText(SHARE);

@@ -359,7 +359,7 @@ test("the reader's news follows keywords and filters", async () => {
 
   // The reader opens the screen for followed keywords from the personal news filter.
   await bar.click();
-  await page.getByRole("button", { name: "Mijn trefwoorden" }).click();
+  await page.getByRole("link", { name: "Mijn trefwoorden" }).click();
   const field = page.getByRole("textbox", { name: "Voeg een trefwoord toe" });
   await services.switch({ match: KEYWORD, method: "PUT", status: 500, delay: 500, times: 2 });
   for (const word of [" Energie ", "Chips"]) {

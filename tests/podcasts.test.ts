@@ -161,7 +161,7 @@ test("a programme for subscribers opens on the way back from its offer, once the
   const { page, origin, services } = await openApp({ consent: true });
   await logIn(page, "louis");
   await page.goto(`${origin}/Playlist?mediaId=spaarpot`);
-  await page.getByTestId("paywall_view").getByRole("button").click();
+  await page.getByTestId("paywall_view").getByRole("link").click();
   await webPage(page).waitFor();
   await services.order("PUT", "options", { subscribed: true });
   await press(page, "Terug");
@@ -212,7 +212,7 @@ test("the morning episode starts where the reader skipped to, and its button kee
       return line.scrollWidth <= line.clientWidth && end <= edge + 1;
     }),
   );
-  await miniPlayer(page).getByRole("button").first().click();
+  await miniPlayer(page).getByRole("link").click();
   expect(Number(await slider(page).getAttribute("aria-valuemax"))).toBeGreaterThan(60);
   for (const _ of [1, 2, 3, 4]) await press(page, "15 seconden vooruit");
   expect(await seconds(page)).toBe(60);

@@ -34,7 +34,7 @@ test("a satisfied reader comes to the store page once the prompt has gone", asyn
   const { page } = app;
   await page.getByRole("button", { name: "Zeker" }).click();
   const store = page.context().waitForEvent("page");
-  await page.getByRole("button", { name: "Geef een beoordeling" }).click();
+  await page.getByRole("link", { name: "Geef een beoordeling" }).click();
   await (await store).close();
   await closed(page);
   await until(async () => /"neverShowModal":true/.test(await storedText(page, "root")));

@@ -107,7 +107,7 @@ test("after a year of trading, list, portfolio and history show what the books h
     "Jaar twee",
   ].entries()) {
     await page.goto(`${origin}/Profile/Wallet`);
-    await button(page, "Portefeuille toevoegen").click();
+    await page.getByRole("link", { name: "Portefeuille toevoegen" }).click();
     await button(page, "Toevoegen").click();
     await page.getByText("Naam is verplicht").waitFor();
     await page.getByLabel("Naam").fill(`${name}<`);
@@ -355,7 +355,7 @@ test("a share is found and bought; the sheet of its page shows and changes the p
   await page.getByRole("checkbox", { name: "Instellen als standaard portefeuille" }).click();
   await button(page, "Bewaren").click();
   await page.getByRole("heading", { name: "Wereldaandelen" }).waitFor();
-  await button(page, "Nieuwe transactie").click();
+  await page.getByRole("link", { name: "Nieuwe transactie" }).click();
   await page.getByTestId("search_text_input").fill("heiv");
   // Playwright waits until a link is enabled, here by the arrival of the price, but not for a text in
   // it. This security's last price has four decimals, which the price field must round to two.

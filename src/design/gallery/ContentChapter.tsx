@@ -61,7 +61,7 @@ export function ContentChapter({ number }: { number: number }) {
                 title: i18n.t("markets.overview.toast.main.title"),
                 description: i18n.t("markets.overview.toast.main.description"),
                 ctaText: [i18n.t("markets.overview.toast.main.updateWatchlistCta")],
-                cta: [retry],
+                cta: [{ onPress: retry }],
               }}
               ctaText={i18n.t("markets.overview.walletCta")}
               ctaOnPress={retry}

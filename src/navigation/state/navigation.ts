@@ -1,18 +1,18 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { type Action, createReducer, type PlainAction } from "@/core/action";
 import type { IconName } from "@/design/theme/icons";
+import type { Link } from "@/platform/views/touchable";
 
 export const ACTION_SET_FAB_SETTINGS = "ACTION_SET_FAB_SETTINGS";
 export const ACTION_CLEAR_FAB_SETTINGS = "ACTION_CLEAR_FAB_SETTINGS";
 
 /** The floating action button that shows over the tabs. */
-export type FabSettings = {
+export type FabSettings = Link & {
   icon: IconName;
   /** The floating action button's accessibility label. */
   label: string;
   color?: string;
   iconColor?: string;
-  onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 

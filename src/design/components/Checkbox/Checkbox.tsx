@@ -20,6 +20,7 @@ type CheckboxProps<Key extends string> = {
   /** The icon of an extra button beside the checkbox, which opens the list of followed keywords. */
   iconName?: IconName;
   iconSize?: number;
+  keywordsHref?: string;
   navigateToKeywords?: () => void;
   labelStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
@@ -37,6 +38,7 @@ export function Checkbox<Key extends string>({
   subLabel,
   iconName,
   iconSize,
+  keywordsHref,
   navigateToKeywords,
   labelStyle,
   style,
@@ -85,6 +87,7 @@ export function Checkbox<Key extends string>({
           role="button"
           aria-label={i18n.t("keywords.title")}
           disabled={disabled}
+          href={keywordsHref}
           onPress={navigateToKeywords}
           hitSlop={Metrics.margins.small}
           pressedOpacity={0.5}

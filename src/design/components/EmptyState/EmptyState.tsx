@@ -21,6 +21,7 @@ type EmptyStateProps = {
   descriptionFontClass?: FontClass;
   titleStyle?: StyleProp<TextStyle>;
   buttonText?: string;
+  buttonHref?: string;
   onButtonPress?: () => void;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -39,6 +40,7 @@ export function EmptyState({
   descriptionFontClass = FontClass.UiBody2,
   titleStyle,
   buttonText,
+  buttonHref,
   onButtonPress,
   style,
   testID = "",
@@ -81,7 +83,13 @@ export function EmptyState({
           </StyledText>
         )}
         {buttonText && onButtonPress && (
-          <Button text={buttonText} onPress={onButtonPress} style={styles.button} testID={testID} />
+          <Button
+            text={buttonText}
+            href={buttonHref}
+            onPress={onButtonPress}
+            style={styles.button}
+            testID={testID}
+          />
         )}
       </View>
     </View>

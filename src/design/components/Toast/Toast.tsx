@@ -2,7 +2,7 @@ import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Sheet } from "@/platform/views/sheet";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 import { Metrics } from "../../metrics";
 import { Colors } from "../../theme/colors";
 import { FontClass } from "../../theme/FontClass";
@@ -14,10 +14,8 @@ export type ToastContent = {
   title: string;
   description: string;
   ctaTexts?: readonly string[];
-  /**
-   * The press handlers of the bottom sheet's buttons, in the order of their labels in `ctaTexts`.
-   */
-  ctaOnPress?: readonly (() => void)[];
+  /** What the bottom sheet's buttons do, in the order of their labels in `ctaTexts`. */
+  ctas?: readonly Link[];
 };
 
 type ToastProps = ToastContent & { visible: boolean; toastDismissed: () => void };
@@ -27,7 +25,7 @@ export function Toast({
   title,
   description,
   ctaTexts = [],
-  ctaOnPress,
+  ctas,
   visible,
   toastDismissed,
 }: ToastProps) {
@@ -43,7 +41,7 @@ export function Toast({
 
   const press = (index: number) => {
     setOpen(false);
-    ctaOnPress?.[index]?.();
+    ctas?.[index]?.onPress();
   };
 
   return (
@@ -72,6 +70,7 @@ export function Toast({
           <Touchable
             key={text}
             role="button"
+            href={ctas?.[index]?.href}
             onPress={() => press(index)}
             pressedOpacity={0.2}
             style={styles.cta}

@@ -15,7 +15,7 @@ import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { useScrollToTopBehaviour } from "@/navigation/useScrollToTopBehaviour";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 import { getIssueLabel } from "../../model/getIssueLabel";
 import type { IssueValue } from "../../model/IssueValue";
 import { IssueListItem } from "../IssueListItem/IssueListItem";
@@ -30,7 +30,8 @@ type WatchlistProps = {
   isListView: boolean;
   onListOrGridViewPress: (isListView: boolean) => void;
   onIssuePress: (urn: string) => void;
-  navigateToSearchStock: () => void;
+  /** What the buttons that add a security do. */
+  search: Link;
   /**
    * Whether the security search is shown in place of the watchlist, in the layout with a sidebar.
    */
@@ -44,7 +45,7 @@ export function Watchlist({
   isListView,
   onListOrGridViewPress,
   onIssuePress,
-  navigateToSearchStock,
+  search,
   isSearching,
   onSearchEnd,
 }: WatchlistProps) {
@@ -62,7 +63,8 @@ export function Watchlist({
         title={i18n.t("watchlist.emptyState.title")}
         description={i18n.t("watchlist.emptyState.description")}
         buttonText={i18n.t("watchlist.emptyState.addStock")}
-        onButtonPress={navigateToSearchStock}
+        buttonHref={search.href}
+        onButtonPress={search.onPress}
         style={styles.fill}
         testID={ids.emptyState}
       />
@@ -76,11 +78,7 @@ export function Watchlist({
           <SearchContainer navigateBack={onSearchEnd} />
         ) : (
           <>
-            <Bar
-              isListView={isListView}
-              onAdd={navigateToSearchStock}
-              onView={onListOrGridViewPress}
-            />
+            <Bar isListView={isListView} search={search} onView={onListOrGridViewPress} />
             {isListView ? (
               <QuoteList
                 section="Profile"
@@ -118,15 +116,15 @@ const Sidebar = () => (
   </TableSidebar>
 );
 
-type BarProps = { isListView: boolean; onAdd: () => void; onView: (isListView: boolean) => void };
+type BarProps = { isListView: boolean; search: Link; onView: (isListView: boolean) => void };
 
-function Bar({ isListView, onAdd, onView }: BarProps) {
+function Bar({ isListView, search, onView }: BarProps) {
   const { inset2, icon } = useTheme().mainTheme.colors;
   return (
     <View style={[styles.bar, { backgroundColor: inset2 }]}>
       <Touchable
         role="button"
-        onPress={onAdd}
+        {...search}
         pressedOpacity={0.2}
         style={styles.add}
         testID={ids.addStock.button}

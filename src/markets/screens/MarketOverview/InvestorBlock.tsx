@@ -68,7 +68,7 @@ export function InvestorBlock({ block, width }: { block: ArticleBlock; width: nu
             title: i18n.t("markets.investor.infoTitle"),
             description: i18n.t("markets.investor.infoDescription"),
             ctaText: [i18n.t("markets.investor.infoCtaButton")],
-            cta: [() => undefined],
+            cta: [{ onPress: () => undefined }],
           }}
           ctaText={label}
           ctaIsActive={ctaIsActive}

@@ -3,12 +3,12 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 type MarketEmptyStateProps = {
   title?: string;
   ctaText?: string;
-  cta?: () => void;
+  cta?: Link;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -26,7 +26,7 @@ export function MarketEmptyState({ title, ctaText, cta, style }: MarketEmptyStat
         </StyledText>
       )}
       {cta && ctaText && (
-        <Touchable role="button" hitSlop={Metrics.margins.small} onPress={cta} pressedOpacity={0.2}>
+        <Touchable role="button" {...cta} hitSlop={Metrics.margins.small} pressedOpacity={0.2}>
           <StyledText
             fontClass={FontClass.BodyMedium14}
             color={textBrandLight}

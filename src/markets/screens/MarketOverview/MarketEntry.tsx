@@ -129,7 +129,7 @@ function NoArticles(owned: EntryProps) {
           <MarketEmptyState
             title={i18n.t("markets.overview.article.registerUser")}
             ctaText={i18n.t("markets.overview.loginOrRegister")}
-            cta={owned.navigateToLogin}
+            cta={{ onPress: owned.navigateToLogin }}
           />
         )}
       </View>

@@ -6,6 +6,7 @@ import { Currency } from "@/design/formats/numbers";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
+import { linkTo } from "@/navigation/links/linkTo";
 import { addressOf } from "@/navigation/links/screenAddresses";
 import { NavigationService } from "@/navigation/navigationService";
 import { PortfolioCard } from "@/portfolio/components/PortfolioCard/PortfolioCard";
@@ -24,7 +25,7 @@ export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) 
   const ctaText = isLoggedIn
     ? i18n.t("markets.overview.addPortfolio")
     : i18n.t("markets.overview.loginOrRegister");
-  const cta = isLoggedIn ? () => NavigationService.navigate("NewPortfolio") : navigateToLogin;
+  const cta = isLoggedIn ? linkTo("NewPortfolio") : { onPress: navigateToLogin };
   const shown = portfolio?.isDefault ? portfolio : undefined;
   return (
     <View style={styles.block}>

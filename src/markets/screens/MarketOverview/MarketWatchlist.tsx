@@ -9,8 +9,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { addressOf } from "@/navigation/links/screenAddresses";
-import { NavigationService } from "@/navigation/navigationService";
+import { linkTo } from "@/navigation/links/linkTo";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import { quoteProps } from "../../components/StockMarketIssueListItem/quoteProps";
 import { StockMarketIssueListItem } from "../../components/StockMarketIssueListItem/StockMarketIssueListItem";
@@ -23,9 +22,6 @@ import type { WithLogin } from "./RecommendationsHeader";
 
 const transitionType = SnowplowTransitionTypes.MARKET_OVERVIEW_CLICK;
 const SKELETONS = ["a", "b", "c", "d"];
-
-const openWatchlist = () => NavigationService.navigate("MarketWatchlist", { transitionType });
-const searchIssues = () => NavigationService.navigate("Search", { searchIssues: true });
 
 const movement = ({ dayChangePercentage = 0 }: IssueValue) => Math.abs(dayChangePercentage);
 
@@ -41,7 +37,10 @@ export function MarketWatchlist({ watchlistItems, navigateToLogin }: MarketWatch
   const ctaText = isLoggedIn
     ? i18n.t("markets.overview.addIssues")
     : i18n.t("markets.overview.loginOrRegister");
-  const cta = isLoggedIn ? openWatchlist : navigateToLogin;
+  const toWatchlist = linkTo("MarketWatchlist", { transitionType });
+  const cta = isLoggedIn ? toWatchlist : { onPress: navigateToLogin };
+  const headerCta =
+    quotes && isLoggedIn && hasItems ? toWatchlist : linkTo("Search", { searchIssues: true });
   return (
     <View style={styles.block}>
       <TitleHeaderCta
@@ -52,8 +51,8 @@ export function MarketWatchlist({ watchlistItems, navigateToLogin }: MarketWatch
             ? i18n.t("markets.overview.watchlist.cta")
             : i18n.t("markets.overview.watchlist.ctaEmpty")
         }
-        ctaHref={quotes && isLoggedIn && hasItems ? addressOf("MarketWatchlist") : undefined}
-        ctaOnPress={quotes && isLoggedIn && hasItems ? openWatchlist : searchIssues}
+        ctaHref={headerCta.href}
+        ctaOnPress={headerCta.onPress}
         info={
           isLoggedIn && hasItems
             ? undefined

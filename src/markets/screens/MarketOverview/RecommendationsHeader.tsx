@@ -6,7 +6,7 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
-import { NavigationService } from "@/navigation/navigationService";
+import { linkTo } from "@/navigation/links/linkTo";
 import {
   type Information,
   TitleHeaderCta,
@@ -27,7 +27,7 @@ export function RecommendationsHeader({ navigateToLogin, ...owned }: Owned & Wit
     title: i18n.t("markets.overview.toast.main.title"),
     description: i18n.t("markets.overview.toast.main.descriptionAnonymous"),
     ctaText: [i18n.t("markets.overview.loginOrRegister")],
-    cta: [navigateToLogin],
+    cta: [{ onPress: navigateToLogin }],
   };
   return (
     <TitleHeaderCta
@@ -57,14 +57,10 @@ function readerInformation({ hasPortfolio, hasWatchlist }: Owned): Information {
         : i18n.t("markets.overview.addIssues"),
     ],
     cta: [
-      () =>
-        hasPortfolio
-          ? NavigationService.navigate("MarketWallet", { transitionType })
-          : NavigationService.navigate("NewPortfolio"),
-      () =>
-        hasWatchlist
-          ? NavigationService.navigate("MarketWatchlist", { transitionType })
-          : NavigationService.navigate("Search", { searchIssues: true }),
+      hasPortfolio ? linkTo("MarketWallet", { transitionType }) : linkTo("NewPortfolio"),
+      hasWatchlist
+        ? linkTo("MarketWatchlist", { transitionType })
+        : linkTo("Search", { searchIssues: true }),
     ],
   };
 }

@@ -8,6 +8,7 @@ import { PodcastTestIds } from "@/design/testIds/podcast";
 import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { MediaService } from "../../MediaService";
@@ -47,6 +48,7 @@ export function MiniPlayerBar({ episode }: { episode: PodcastClip }) {
           <View style={styles.row}>
             <Touchable
               role="button"
+              href={addressOf("TrackPlayer", { mediaId: episode.mediaId })}
               onPress={() => NavigationService.navigate("TrackPlayer")}
               style={styles.fill}
             >

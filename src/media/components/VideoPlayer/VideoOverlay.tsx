@@ -9,7 +9,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { shareLink } from "@/navigation/links/shareLink";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { addressOfUrl, navigateToUrl } from "@/navigation/links/urlRouting";
 import { Touchable } from "@/platform/views/touchable";
 import type { VideoPlayer } from "@/platform/views/video";
 import { PlayButton } from "../PlayButton/PlayButton";
@@ -72,6 +72,7 @@ export function VideoOverlay({ player, video, index, count, track }: VideoOverla
               borderColor={Colors.white}
               fontClass={FontClass.BodyRegular12}
               textColor={Colors.white}
+              href={addressOfUrl(ctaUrl, true)}
               onPress={() => {
                 navigateToUrl(ctaUrl, true, true);
                 player.pause();

@@ -25,11 +25,12 @@ export function PageFab({ hidePlayer }: { hidePlayer: boolean }) {
 
 type FabProps = FabSettings & { style?: StyleProp<ViewStyle> };
 
-export function Fab({ icon, label, color, iconColor, onPress, style }: FabProps) {
+export function Fab({ icon, label, color, iconColor, href, onPress, style }: FabProps) {
   return (
     <Touchable
       role="button"
       aria-label={label}
+      href={href}
       onPress={onPress}
       style={[styles.button, { backgroundColor: color }, style]}
     >

@@ -3,6 +3,7 @@ import { Checkbox } from "@/design/components/Checkbox/Checkbox";
 import { TestIds } from "@/design/testIds/kit";
 import { i18n } from "@/design/texts/i18n";
 import { Icons } from "@/design/theme/icons";
+import { addressOf } from "@/navigation/links/screenAddresses";
 import { FILTERS } from "../../model/personalizedNewsFilters";
 
 const ids = TestIds.profile.personalizedNews;
@@ -37,6 +38,7 @@ export function FilterRows({
       subLabel={i18n.t(`profile.personalizedNews.filter.${filter}.subLabel`)}
       iconName={filter === "keywords" ? Icons.Settings : undefined}
       iconSize={iconSize}
+      keywordsHref={addressOf("Keywords")}
       navigateToKeywords={navigateToKeywords}
       testID={testIds[filter]}
     />

@@ -9,9 +9,9 @@ import {
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { Icons } from "@/design/theme/icons";
+import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 /**
  * The milliseconds to wait for the options menu to close, because a second modal cannot open while
@@ -20,7 +20,7 @@ import { Touchable } from "@/platform/views/touchable";
 const OPENS_AFTER = MODAL_ANIMATION_DURATION + 50;
 
 type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {
-  onEdit: () => void;
+  edit: Link;
   onDelete: () => void;
   iconStyle?: IconProps["style"];
   style?: StyleProp<ViewStyle>;
@@ -28,7 +28,7 @@ type SettingsButtonProps = Pick<IconProps, "color" | "size"> & {
 
 /** Opens a sheet with the options to edit or delete the portfolio. */
 export function SettingsButton({
-  onEdit,
+  edit,
   onDelete,
   color,
   size = Metrics.icons.medium,
@@ -40,9 +40,9 @@ export function SettingsButton({
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const options = [
-    { label: i18n.t("wallet.edit"), icon: Icons.Pencil, run: onEdit },
-    { label: i18n.t("wallet.delete"), icon: Icons.Trash, run: onDelete },
+  const options: (Link & { label: string; icon: IconName })[] = [
+    { label: i18n.t("wallet.edit"), icon: Icons.Pencil, ...edit },
+    { label: i18n.t("wallet.delete"), icon: Icons.Trash, onPress: onDelete },
   ];
   return (
     <>
@@ -62,14 +62,15 @@ export function SettingsButton({
         label={i18n.t("wallet.edit")}
         style={styles.options}
       >
-        {options.map(({ label, icon, run }) => (
+        {options.map(({ label, icon, href, onPress }) => (
           <Touchable
             key={icon}
             role="button"
+            href={href}
             onPress={() => {
               setVisible(false);
               clearTimeout(timer.current);
-              timer.current = setTimeout(run, OPENS_AFTER);
+              timer.current = setTimeout(onPress, OPENS_AFTER);
             }}
             style={styles.option}
           >

@@ -10,7 +10,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import type { IconName } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 type MenuItemProps = {
   title: string;
@@ -56,10 +56,7 @@ export default function MenuItemContent({
   );
 }
 
-/** What a press on a menu row does, and the address of the page that it opens, if any. */
-export type MenuLink = { href?: string; onPress: () => void };
-
-type PressableRowProps = MenuLink & { testID?: string; children: ReactNode };
+type PressableRowProps = Link & { testID?: string; children: ReactNode };
 
 function PressableRow({ href, onPress, testID, children }: PressableRowProps) {
   const { separator } = useTheme().mainTheme.colors;
@@ -77,7 +74,7 @@ function PressableRow({ href, onPress, testID, children }: PressableRowProps) {
   );
 }
 
-export function TouchableMenuItem({ href, onPress, ...content }: MenuItemProps & MenuLink) {
+export function TouchableMenuItem({ href, onPress, ...content }: MenuItemProps & Link) {
   return (
     <PressableRow href={href} onPress={onPress} testID={content.testID}>
       <MenuItemContent {...content} />

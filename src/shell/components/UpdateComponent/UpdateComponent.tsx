@@ -23,8 +23,7 @@ const UpdateConstants = {
  */
 export function UpdateComponent() {
   const { colors } = useTheme().mainTheme;
-  const openStore = () =>
-    openAddress(ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL));
+  const store = ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL);
   return (
     <SafeAreaView style={[styles.page, { backgroundColor: colors.primaryBackground }]}>
       <StatusBar barStyle="light-content" />
@@ -46,7 +45,8 @@ export function UpdateComponent() {
       <Button
         text={i18n.t("forcedUpdate.action")}
         backgroundColor={colors.cta}
-        onPress={openStore}
+        href={store}
+        onPress={() => openAddress(store)}
       />
     </SafeAreaView>
   );

@@ -10,7 +10,7 @@ import { evenTitle } from "@/design/theme/evenLines";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { addressOfUrl, navigateToUrl } from "@/navigation/links/urlRouting";
 import { usePaywallQuery } from "../../queries/usePaywallQuery";
 import { PaywallCard } from "./PaywallCard";
 import { infoContainerWidth, isWideTablet } from "./paywallSizes";
@@ -67,6 +67,7 @@ export function PaywallDeniedModal({ urn }: { urn?: string }) {
         <Button
           text={ctaText}
           backgroundColor={colors.cta}
+          href={addressOfUrl(ctaLink)}
           onPress={openOffer}
           buttonStyle={styles.button}
         />

@@ -11,14 +11,14 @@ import { type IconName, Icons } from "@/design/theme/icons";
 import { crvTextStyles } from "@/design/theme/textStyles";
 import { useTheme } from "@/design/theme/useTheme";
 import { device } from "@/platform/system/device";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 import { Label } from "../Label/Label";
 
-/** Each callback in `cta` belongs to the button text at the same index in `ctaText`. */
+/** Each link in `cta` belongs to the button text at the same index in `ctaText`. */
 export type Information = {
   title: string;
   description: string;
-  cta?: (() => void)[];
+  cta?: Link[];
   ctaText?: string[];
 };
 
@@ -87,7 +87,7 @@ export function TitleHeaderCta({
             title={info.title}
             description={info.description}
             ctaTexts={info.ctaText}
-            ctaOnPress={info.cta}
+            ctas={info.cta}
           />
         )}
         {isLive && <Label label={{ labelText: liveText ?? "", badgeColor: Colors.red }} isLive />}

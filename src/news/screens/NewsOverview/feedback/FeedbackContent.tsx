@@ -8,7 +8,7 @@ import { Touchable } from "@/platform/views/touchable";
 type FeedbackContentProps = {
   title: string;
   subTitle: string;
-  buttons: readonly (readonly [text: string, onPress: () => void])[];
+  buttons: readonly (readonly [text: string, onPress: () => void, href?: string])[];
 };
 
 export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentProps) {
@@ -22,10 +22,11 @@ export function FeedbackContent({ title, subTitle, buttons }: FeedbackContentPro
       <StyledText fontClass={FontClass.UiBody2} style={[styles.text, styles.subTitle]}>
         {subTitle}
       </StyledText>
-      {buttons.map(([text, onPress], position) => (
+      {buttons.map(([text, onPress, href], position) => (
         <Touchable
           key={text}
           role="button"
+          href={href}
           onPress={onPress}
           style={[styles.button, line, position === buttons.length - 1 && styles.last]}
         >

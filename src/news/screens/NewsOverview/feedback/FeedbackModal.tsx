@@ -67,6 +67,7 @@ export function FeedbackModal({
     }
   };
 
+  const store = ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL);
   const steps = {
     question: {
       title: i18n.t("feedback.satisfiedQuestion.title"),
@@ -85,10 +86,8 @@ export function FeedbackModal({
       buttons: [
         [
           i18n.t("feedback.satisfiedFeedback.review"),
-          () => {
-            const address = ifIos(BuildConfig.IOS_STORE_URL, BuildConfig.ANDROID_STORE_URL);
-            review(Review.REVIEWAPPSTORE, { address, neverShow: true });
-          },
+          () => review(Review.REVIEWAPPSTORE, { address: store, neverShow: true }),
+          store,
         ],
         [
           i18n.t("feedback.satisfiedFeedback.reviewLater"),
@@ -107,6 +106,7 @@ export function FeedbackModal({
         [
           i18n.t("feedback.notSatisfiedFeedback.help"),
           () => improve(Improvement.WANTTOHELP, { address: BuildConfig.FEEDBACK_CONTACT_URL }),
+          BuildConfig.FEEDBACK_CONTACT_URL,
         ],
         [i18n.t("feedback.notSatisfiedFeedback.ratherNot"), close],
       ],

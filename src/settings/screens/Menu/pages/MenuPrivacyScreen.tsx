@@ -6,22 +6,23 @@ import type { TextKey } from "@/design/texts/textTable";
 import { navigateToUrl } from "@/navigation/links/urlRouting";
 import { openAddress } from "@/platform/system/links";
 import { consent } from "@/platform/vendors/consent";
+import type { Link } from "@/platform/views/touchable";
 import { EmptyTabletSection } from "../../../components/EmptyTabletSection/EmptyTabletSection";
-import { type MenuLink, TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
+import { TouchableMenuItem } from "../../../components/MenuItem/MenuItem";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
 
 const ids = MenuTestIds.privacy;
 
-const linkToText = (key: TextKey) => (): MenuLink => ({
+const linkToText = (key: TextKey) => (): Link => ({
   href: i18n.t(key),
   onPress: () => navigateToUrl(i18n.t(key)),
 });
-const linkToDeletion = (): MenuLink => ({
+const linkToDeletion = (): Link => ({
   href: BuildConfig.PRIVACY_DELETE_PERSONAL_INFO,
   onPress: () => openAddress(BuildConfig.PRIVACY_DELETE_PERSONAL_INFO),
 });
 
-const ROWS: [title: TextKey, getLink: () => MenuLink, testID: string][] = [
+const ROWS: [title: TextKey, getLink: () => Link, testID: string][] = [
   [
     "menu.privacyConsent.termsAndConditions.title",
     linkToText("menu.privacyConsent.termsAndConditions.url"),
