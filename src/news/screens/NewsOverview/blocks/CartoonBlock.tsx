@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { CachedImage } from "@/design/components/CachedImage/CachedImage";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { addressOfUrl, navigateToUrl } from "@/navigation/links/urlRouting";
 import { NavigationService } from "@/navigation/navigationService";
 import { Touchable } from "@/platform/views/touchable";
 import { BlockHeader } from "@/teasers/components/BlockHeader/BlockHeader";
@@ -17,7 +17,7 @@ export function CartoonBlock({ url, width }: { url?: string; width: number }) {
       <BlockHeader
         title={title}
         ctaText={i18n.t("news.cartoon.ctaTitle")}
-        ctaHref={i18n.t("news.cartoon.cta")}
+        ctaHref={addressOfUrl(i18n.t("news.cartoon.cta"))}
         ctaOnPress={() => navigateToUrl(i18n.t("news.cartoon.cta"))}
       />
       <Touchable

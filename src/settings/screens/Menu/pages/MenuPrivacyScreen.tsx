@@ -3,7 +3,7 @@ import { BuildConfig } from "@/core/config/buildConfig";
 import { MenuTestIds } from "@/design/testIds/menu";
 import { i18n } from "@/design/texts/i18n";
 import type { TextKey } from "@/design/texts/textTable";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { addressOfUrl, navigateToUrl } from "@/navigation/links/urlRouting";
 import { openAddress } from "@/platform/system/links";
 import { consent } from "@/platform/vendors/consent";
 import type { Link } from "@/platform/views/touchable";
@@ -14,7 +14,7 @@ import { MenuPage } from "../../../components/MenuPage/MenuPage";
 const ids = MenuTestIds.privacy;
 
 const linkToText = (key: TextKey) => (): Link => ({
-  href: i18n.t(key),
+  href: addressOfUrl(i18n.t(key)),
   onPress: () => navigateToUrl(i18n.t(key)),
 });
 const linkToDeletion = (): Link => ({

@@ -34,7 +34,7 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { showToast } from "@/design/toast";
 import { linkTo } from "@/navigation/links/linkTo";
-import { navigateToUrl } from "@/navigation/links/urlRouting";
+import { addressOfUrl, navigateToUrl } from "@/navigation/links/urlRouting";
 import { focusHeading } from "@/platform/browser/focus";
 import { afterInteractions } from "@/platform/system/interactions";
 import { MenuPage } from "../../../components/MenuPage/MenuPage";
@@ -117,7 +117,7 @@ function Account({ onLogout }: { onLogout: () => void }) {
   useActionLoad(subscriptionFetch(), true);
 
   const linkToPage = (key: BuildKey) => ({
-    href: BuildConfig[key],
+    href: addressOfUrl(BuildConfig[key]),
     onPress: () => navigateToUrl(BuildConfig[key]),
   });
   const subscriptionRow: MenuRow = hasSubscription
