@@ -9,6 +9,7 @@ import { Colors } from "@/design/theme/colors";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import type { Link } from "@/platform/views/touchable";
 import { Touchable } from "@/platform/views/touchable";
 import { SwipeTouchableWithoutFeedback } from "@/teasers/components/SwipeTouchableWithoutFeedback/SwipeTouchableWithoutFeedback";
 import { quoteColumns } from "../../components/StockMarketIssueListItem/quoteColumns";
@@ -18,10 +19,8 @@ import { getStockColor } from "../../model/stockColors";
 
 const ids = MarketTestIds.marketBoard;
 
-type IndexRowProps = {
+type IndexRowProps = Link & {
   quote: IssueValue;
-  href?: string;
-  onPress: () => void;
   isByName: boolean;
   onSort: () => void;
 };

@@ -7,13 +7,13 @@ import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
-import { Touchable, type TouchableProps } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 const PRESSED = 0.7;
 const ids = MarketTestIds.searchButton;
 
 /** Renders a button that looks like a search field and opens the search. */
-export function SearchButton(link: Pick<TouchableProps, "href" | "onPress">) {
+export function SearchButton(link: Link) {
   const { inset1, watchlistIconNonActive, icon } = useTheme().mainTheme.colors;
   return (
     <Touchable

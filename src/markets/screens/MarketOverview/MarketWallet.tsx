@@ -7,8 +7,8 @@ import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
 import { linkTo } from "@/navigation/links/linkTo";
-import { addressOf } from "@/navigation/links/screenAddresses";
 import { NavigationService } from "@/navigation/navigationService";
+import type { Link } from "@/platform/views/touchable";
 import { PortfolioCard } from "@/portfolio/components/PortfolioCard/PortfolioCard";
 import { TitleHeaderCta } from "@/teasers/components/TitleHeaderCta/TitleHeaderCta";
 import type { MarketFeedItem } from "../../model/MarketFeedItem";
@@ -26,6 +26,9 @@ export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) 
     ? i18n.t("markets.overview.addPortfolio")
     : i18n.t("markets.overview.loginOrRegister");
   const cta = isLoggedIn ? linkTo("NewPortfolio") : { onPress: navigateToLogin };
+  const headerCta: Link = isLoggedIn
+    ? linkTo("MarketWallet", { transitionType })
+    : { onPress: navigateToLogin };
   const shown = portfolio?.isDefault ? portfolio : undefined;
   return (
     <View style={styles.block}>
@@ -33,12 +36,8 @@ export function MarketWallet({ portfolio, navigateToLogin }: MarketWalletProps) 
         title={i18n.t("markets.overview.wallet")}
         titleFontClass={FontClass.Segment24Bold}
         ctaText={i18n.t("markets.overview.walletCta")}
-        ctaHref={isLoggedIn ? addressOf("MarketWallet") : undefined}
-        ctaOnPress={
-          isLoggedIn
-            ? () => NavigationService.navigate("MarketWallet", { transitionType })
-            : navigateToLogin
-        }
+        ctaHref={headerCta.href}
+        ctaOnPress={headerCta.onPress}
         info={
           isLoggedIn && shown
             ? undefined

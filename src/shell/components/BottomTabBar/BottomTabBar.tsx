@@ -22,7 +22,7 @@ import type { TabEvents, TabState } from "@/navigation/navigators/tabNavigator";
 import { walkedByArrows } from "@/platform/browser/keyboard";
 import { navigationLandmark } from "@/platform/browser/landmarks";
 import { device } from "@/platform/system/device";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 const { xsmall, base } = Metrics.margins;
 
@@ -109,12 +109,11 @@ function getReopenParams({ state }: Route): { screen: string } | undefined {
   return hasOther && state ? { screen: state.routes[state.index ?? 0].name } : undefined;
 }
 
-type TabProps = SectionOptions & {
-  isFocused: boolean;
-  labelSize?: TextStyle;
-  href?: string;
-  onPress: () => void;
-};
+type TabProps = SectionOptions &
+  Link & {
+    isFocused: boolean;
+    labelSize?: TextStyle;
+  };
 
 function Tab({ title, icon: name, testID, isFocused, labelSize, href, onPress }: TabProps) {
   const color = isFocused ? Colors.white : Colors.inactiveBottomTabWhite;

@@ -10,14 +10,12 @@ import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { FirstEmoji } from "@/navigation/components/FirstEmoji/FirstEmoji";
 import { type ScreenKey, screenKeyTypes } from "@/navigation/model/tabs";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 const { small, base } = Metrics.margins;
 
-type RowProps = {
+type RowProps = Partial<Link> & {
   title: string;
-  href?: string;
-  onPress?: () => void;
   testID?: string;
   /** The row's index in the drawer menu. An index above 0 is added to the row's test id. */
   index?: number;

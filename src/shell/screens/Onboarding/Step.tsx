@@ -11,7 +11,7 @@ import { useTheme } from "@/design/theme/useTheme";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import { usePageView } from "@/navigation/usePageView";
 import { Gradient } from "@/platform/views/gradient";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 
 export const HEADER_HEIGHT = 170;
 const TABLET_TEXT_WIDTH = 375;
@@ -76,7 +76,7 @@ export function StepButton({ text, onPress }: { text: string; onPress: () => voi
   );
 }
 
-type StepLinkProps = { info: string; link: string; href?: string; onPress: () => void };
+type StepLinkProps = Link & { info: string; link: string };
 
 /** A sentence that ends in a link; the reader may press anywhere on it. */
 export function StepLink({ info, link, href, onPress }: StepLinkProps) {

@@ -4,7 +4,7 @@ import { StyledText } from "@/design/components/StyledText/StyledText";
 import { Metrics } from "@/design/metrics";
 import { i18n } from "@/design/texts/i18n";
 import { FontClass } from "@/design/theme/FontClass";
-import { Touchable } from "@/platform/views/touchable";
+import { type Link, Touchable } from "@/platform/views/touchable";
 import { SponsoredContentLabel } from "../Label/SponsoredContentLabel";
 import { unlessSwiped } from "../SwipeTouchableWithoutFeedback/isValidClickEvent";
 
@@ -12,13 +12,11 @@ const { baseMargin, margins, safeTabletWidth } = Metrics;
 const PICTURE = safeTabletWidth / 5;
 const MAX_TITLE_LINES = 4;
 
-type ExternalArticleCellProps = {
+type ExternalArticleCellProps = Link & {
   title: string;
   image: string;
   isSponsored?: boolean;
   width: number;
-  href?: string;
-  onPress: () => void;
 };
 
 /** A cell that links to an article on an external website. */

@@ -6,13 +6,12 @@ import { Metrics } from "@/design/metrics";
 import { FontClass } from "@/design/theme/FontClass";
 import { type IconName, Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
+import type { Link } from "@/platform/views/touchable";
 
 const LARGE_ICON = 64;
 
-type HelpCardButtonProps = {
+type HelpCardButtonProps = Link & {
   label: string;
-  href?: string;
-  onPress: () => void;
   iconName?: IconName;
   center?: boolean;
 };
