@@ -1,3 +1,4 @@
+import { appendArticleTypeToUrn, UrnType } from "@/core/mapping/urn";
 import { tabStorage } from "@/platform/browser/tabStorage";
 import { MireloGuideCategoryEnum, type Place } from "../model/routes";
 import { NavigationService } from "../navigationService";
@@ -32,8 +33,11 @@ export function readPath(path: string): Place | undefined {
   const [page, id, ...rest] = path.split(/[?#]/)[0].split("/").filter(Boolean);
   if (!page || rest.length) return undefined;
   if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page] : undefined;
-  if (page === "blogOrArticle" && isNumber(id))
-    return ["BlogOrArticle", { id, accessToken: tabStorage.get(giftKey(id)) }];
+  if (page === "blogOrArticle" && isNumber(id)) {
+    const post = /[?&]post=(\d+)/.exec(path)?.[1];
+    const postUrn = post && appendArticleTypeToUrn(post, UrnType.BLOG_POST);
+    return ["BlogOrArticle", { id, postUrn, accessToken: tabStorage.get(giftKey(id)) }];
+  }
   if (page === "issue" && isNumber(id)) return ["Stock", { urn: `urn:issue:${id}` }];
   if (page !== "mireloGuide") return undefined;
   const guide = Object.values(MireloGuideCategoryEnum).find(
