@@ -30,7 +30,7 @@ function acceptCookies(): void {
 /** Shows a web page inside the app. A link to another page starts the screen anew. */
 export function WebViewScreen() {
   const { params } = useRoute<RouteProp<RootRoutes, "WebView">>();
-  return <PageScreen key={params.href} {...params} />;
+  return <PageScreen key={params.href} {...params} href={params.href.trim()} />;
 }
 
 function PageScreen({ href, title }: RootRoutes["WebView"]) {
