@@ -1,7 +1,13 @@
 import { applyMiddleware, legacy_createStore } from "redux";
 import createSagaMiddleware from "redux-saga";
 import { flushQueries } from "@/core/http/queryClient";
-import { type PersistState, persistStore, restorable, systemClock } from "@/core/store/persistence";
+import {
+  type PersistState,
+  persistStore,
+  restorable,
+  selectIsRehydrated,
+  systemClock,
+} from "@/core/store/persistence";
 import { snapshots } from "@/core/store/snapshots";
 import { keyValueStore } from "@/platform/storage/keyValueStore";
 import { onLeave } from "@/platform/system/appState";
@@ -17,8 +23,12 @@ export function createStore(preloadedState?: Pick<RootState, "token">) {
     preloadedState as Partial<RootState & PersistState> | undefined,
     applyMiddleware(workers),
   );
-  // The persisted state is read only at start-up, which must not exceed its time limit.
-  const get = (key: string) => beforeDeadline(keyValueStore.get(key));
+  // Reading the persisted state must not exceed the time limit of the start. When the reader returns to
+  // this browser tab later, it is read again without that limit.
+  const get = (key: string) => {
+    const text = keyValueStore.get(key);
+    return selectIsRehydrated(store.getState()) ? text : beforeDeadline(text);
+  };
   const persistor = persistStore(store, snapshots, { ...keyValueStore, get }, systemClock);
   workers.run(rootWorker);
   // The Redux state goes first. It is small, and after a logout it replaces the reader's details.

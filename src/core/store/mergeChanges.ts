@@ -8,9 +8,6 @@ export function mergeChanges(before: unknown, now: unknown, stored: unknown): un
   if (stored === before) return now;
   if (now === before && stored !== undefined) return stored;
   if (!isRecord(before) || !isRecord(now) || !isRecord(stored)) return now;
-  // If this browser tab emptied an object in the persisted state, the object stays empty, even if
-  // another tab has added entries to it.
-  if (Object.keys(now).length === 0 && Object.keys(before).length > 0) return now;
 
   const merged: Record<string, unknown> = {};
   for (const name of new Set([...Object.keys(stored), ...Object.keys(now)])) {

@@ -18,6 +18,8 @@ export type Snapshot = {
    * replacing the slice.
    */
   readonly mergesFields?: boolean;
+  /** The fields that belong to one browser tab. It takes over all others when another tab changes them. */
+  readonly tabFields?: readonly string[];
 };
 
 export const snapshots: readonly Snapshot[] = [
@@ -28,6 +30,7 @@ export const snapshots: readonly Snapshot[] = [
     version: ROOT_VERSION,
     migrate: migrateRoot,
     mergesFields: true,
+    tabFields: ["userSession", "broughtAppFromBackground", "showModal"],
   },
   { key: "market", within: "market", parts: ["stockMarketSettings"] },
   { key: "podcast", within: "podcast", parts: ["recentlyListened"] },

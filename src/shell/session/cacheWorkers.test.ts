@@ -54,8 +54,11 @@ test.each([
     const keys = ["root", "podcast", CORVANE_ONBOARDING];
     const texts = await Promise.all(keys.map(keyValueStore.get));
     expect(texts.map((text = "") => JSON.parse(text))).toEqual([
-      { version: 99, parts: { user: { a: 1 } } },
-      { parts: {} },
+      {
+        version: 99,
+        parts: { user: { a: 1 }, cache: {}, realm: {}, recentlyRead: {}, feedback: {} },
+      },
+      { parts: { recentlyListened: {} } },
       true,
     ]);
     expect(await tokenStore.get("credentials")).toBe("{}");

@@ -1,4 +1,5 @@
 import { useRoute } from "@react-navigation/native";
+import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { RadioGroup } from "@/design/components/RadioGroup/RadioGroup";
 import { StyledText } from "@/design/components/StyledText/StyledText";
@@ -32,6 +33,13 @@ function AppSettingsTablet<T>({
   testID,
 }: AppSetting<T> & { testID: string }) {
   const { inset2 } = useTheme().mainTheme.colors;
+  // `RadioGroup` keeps its own selection, so it starts anew when another browser tab changes the setting.
+  const [shown, setShown] = useState({ value, changes: 0 });
+  if (value !== shown.value) setShown({ value, changes: shown.changes + 1 });
+  const choose = (chosen: T) => {
+    setShown({ ...shown, value: chosen });
+    save(chosen);
+  };
   return (
     <MenuPage title={label}>
       <ScrollView>
@@ -44,7 +52,13 @@ function AppSettingsTablet<T>({
             {label}
           </StyledText>
         </View>
-        <RadioGroup values={values} initialValue={value} onChange={save} testID={testID} />
+        <RadioGroup
+          key={shown.changes}
+          values={values}
+          initialValue={value}
+          onChange={choose}
+          testID={testID}
+        />
       </ScrollView>
     </MenuPage>
   );
