@@ -27,26 +27,34 @@ const DIAGNOSTICS = "iglu:be.corvane.diagnostics/message/jsonschema/1-0-0";
 const present = (...contexts: (TrackerContext | undefined)[]) =>
   contexts.filter((context) => context !== undefined);
 
-/** If the stored login cannot be read, the reader is assumed to be still logged in. */
-const isLoginStored = () => auth0.isLoginStored().catch(() => true);
-
-/** The latest view of each page in a background tab, where a login that ends reports the page again. */
+/** The latest view of each page that waits in a background browser tab. */
 const waiting = new Map<string, PageView>();
+
+/**
+ * Waits until the reader sees the page, and returns the time. Returns nothing if the page is reported
+ * again, so that this view must not count.
+ */
+function* untilSeen(view: PageView): Steps<Date | undefined> {
+  const sight = untilInSight();
+  if (!sight) return new Date();
+  const page = `${view.page} ${view.options.assetUrn}`;
+  waiting.set(page, view);
+  yield* call(() => sight);
+  const at = new Date();
+  // A login that ends in a background tab has reported the page again.
+  if (waiting.get(page) !== view) return undefined;
+  // After a login or logout in another tab, this one loads its page anew. If the stored login can't be
+  // read, the reader is assumed to be still logged in.
+  const isLoginStored = yield* call(() => auth0.isLoginStored().catch(() => true));
+  return isLoginStored ? at : undefined;
+}
 
 function* trackPageViewWorker({ payload }: Action<PageView | undefined>): Steps {
   // `page` is an index into the list of analytics pages, so a truthiness check would wrongly skip
   // the page with index 0.
   if (payload?.page === undefined) return;
-  const sight = untilInSight();
-  if (sight) {
-    const page = `${payload.page} ${payload.options.assetUrn}`;
-    waiting.set(page, payload);
-    yield* call(() => sight);
-    if (waiting.get(page) !== payload) return;
-  }
-  const at = new Date();
-  // After a login or logout in another browser tab, this one loads its page anew, which reports it.
-  if (sight && !(yield* call(isLoginStored))) return;
+  const at = yield* untilSeen(payload);
+  if (!at) return;
   const { page, options } = payload;
   const { transitionType, referrerURL, assetUrn, isNonEditorialContent } = options;
   const pageId = options.pageId ?? getSnowplowPageId(page);

@@ -289,19 +289,20 @@ function keep(
     // Just after a logout in another tab, the state of the reader who has left is still stored.
     if (readerOf(found.parts) !== readerOf(parts)) return;
     const fresh = merge(defaults, found, snapshot);
-    const names = readersParts.filter((name) => name in fresh);
-    const collect = (choose: (name: string) => unknown): Slices =>
-      Object.fromEntries(names.map((name) => [name, choose(name)]));
-    const news = collect((name) => {
-      const slice = known[name] as Slices;
-      const own = tabFields.filter((field) => field in slice).map((field) => [field, slice[field]]);
-      return replaceEqualDeep(slice, { ...(fresh[name] as Slices), ...Object.fromEntries(own) });
-    });
-    const shown = collect((name) => mergeChanges(known[name], parts[name], news[name]));
-    // The next write must not take the news for the tab's own changes, and store it over newer ones.
-    known = { ...known, ...news };
-    attempted = { ...attempted, ...news };
-    if (names.some((name) => shown[name] !== parts[name])) restore(shown);
+    const changed: Record<string, unknown> = {};
+    for (const name of readersParts.filter((part) => part in fresh)) {
+      const before = known[name] as Slices;
+      const own = Object.entries(before).filter(([field]) => tabFields.includes(field));
+      const theirs = { ...(fresh[name] as Slices), ...Object.fromEntries(own) };
+      // Without this, each return would redraw what shows an object, even if its content is the same.
+      const now = replaceEqualDeep(before, theirs);
+      const merged = mergeChanges(before, parts[name], now);
+      if (merged !== parts[name]) changed[name] = merged;
+      // The next write must not take this for the tab's own change, and store it over a newer one.
+      known = { ...known, [name]: now };
+      attempted = { ...attempted, [name]: now };
+    }
+    if (Object.keys(changed).length > 0) restore(changed);
   }
 
   function follow(): void {

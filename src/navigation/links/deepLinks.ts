@@ -34,6 +34,7 @@ export function readPath(path: string): Place | undefined {
   if (!page || rest.length) return undefined;
   if (id === undefined) return Object.hasOwn(PAGES, page) ? PAGES[page] : undefined;
   if (page === "blogOrArticle" && isNumber(id)) {
+    // The link to a post of a live blog names the post, so that a new tab can scroll to it.
     const post = /[?&]post=(\d+)/.exec(path)?.[1];
     const postUrn = post && appendArticleTypeToUrn(post, UrnType.BLOG_POST);
     return ["BlogOrArticle", { id, postUrn, accessToken: tabStorage.get(giftKey(id)) }];
