@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -22,7 +22,6 @@ import { spoken } from "@/design/texts/spoken";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { useOpeningView } from "@/navigation/usePageView";
 import { ImagesModal } from "../../components/ImagesModal/ImagesModal";
 

@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { useDispatch, useSelector, useStore } from "react-redux";
 import { getSnowplowPageBySource } from "@/analytics/model/articlePages";
@@ -10,7 +10,6 @@ import { actionAddRecentlyReadArticle } from "@/core/state/recentlyRead";
 import { actionSetArticleStockViewed, selectUserIsLoggedIn } from "@/core/state/user";
 import { Screen } from "@/navigation/components/Screen/Screen";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { afterInteractions } from "@/platform/system/interactions";
 import { ArticleContainer } from "../../components/ArticleContainer/ArticleContainer";
 import type { TrackPage } from "../../components/ArticleContainer/useArticlePage";

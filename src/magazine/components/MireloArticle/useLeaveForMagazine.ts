@@ -1,7 +1,7 @@
+import { useNavigation } from "@react-navigation/native";
 import { useDispatch } from "react-redux";
 import { actionSetActiveArticle } from "@/content/state/activeArticle";
 import { navigateToMireloHome } from "@/navigation/links/urlRouting";
-import { useNavigation } from "@/navigation/useNavigation";
 
 /** Returns a callback that leaves the article for the magazine's home page. */
 export function useLeaveForMagazine() {

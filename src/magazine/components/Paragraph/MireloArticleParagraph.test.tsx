@@ -5,8 +5,6 @@ import type { Embedded } from "@/content/model/article/Embedded";
 import { type Paragraph, ParagraphType } from "@/content/model/article/Paragraph";
 import { MireloArticleParagraph } from "./MireloArticleParagraph";
 
-jest.mock("@/navigation/useNavigation", () => ({ useNavigation: () => ({}) }));
-
 const KEY = "urn:object:1";
 const embedded = {
   urlBlocks: [{ urn: KEY, urls: [{ url: "https://a.b", title: "Reserveren" }] }],

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from "react";
-import { useNavigation } from "@/navigation/useNavigation";
+import { NavigationService } from "@/navigation/navigationService";
 import { usePageView } from "@/navigation/usePageView";
 import { describeClick, describePage, type FeedTracking } from "../../model/feedTracking";
 import { useMireloCategory } from "../../queries/mireloFeeds";
@@ -18,7 +18,6 @@ type TopicFeedProps = {
 
 /** Lists the magazine's articles about one topic. */
 export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFeedProps) {
-  const navigation = useNavigation();
   const query = useMireloCategory(taxonomyUrn);
   usePageView(tracking.page, describePage(tracking.page, category));
   return (
@@ -29,7 +28,7 @@ export function TopicFeed({ taxonomyUrn, category, tracking, ...list }: TopicFee
       {...list}
       query={query}
       onArticlePress={(urn, articleUrns) =>
-        navigation.navigate("Article", {
+        NavigationService.navigate("Article", {
           urn,
           articleUrns,
           action: describeClick(tracking.click, category),

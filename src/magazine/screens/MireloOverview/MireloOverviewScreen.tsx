@@ -4,7 +4,7 @@ import { SnowplowArticleSource, SnowplowTransitionTypes } from "@/analytics/mode
 import { NewsItemType } from "@/content/model/feed/NewsItemType";
 import { Metrics } from "@/design/metrics";
 import { useTheme } from "@/design/theme/useTheme";
-import { useNavigation } from "@/navigation/useNavigation";
+import { NavigationService } from "@/navigation/navigationService";
 import { usePageView } from "@/navigation/usePageView";
 import { HtmlCell } from "@/teasers/components/HtmlCell/HtmlCell";
 import { MireloArticleBlock } from "../../components/MireloArticleBlock/MireloArticleBlock";
@@ -21,7 +21,6 @@ const SPACED_INDEX = 6;
 export function MireloOverviewScreen() {
   const { width } = useWindowDimensions();
   const { text } = useTheme().mireloTheme.colors;
-  const navigation = useNavigation();
   const query = useMireloOverview();
   usePageView(SnowplowPage.MIRELO);
 
@@ -46,7 +45,7 @@ export function MireloOverviewScreen() {
       blocks={blocks}
       spacedIndex={SPACED_INDEX}
       onArticlePress={(urn, articleUrns) =>
-        navigation.navigate("Article", {
+        NavigationService.navigate("Article", {
           urn,
           articleUrns,
           source: SnowplowArticleSource.MIRELO,

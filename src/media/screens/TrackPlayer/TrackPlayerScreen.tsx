@@ -1,4 +1,4 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -8,7 +8,6 @@ import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { isTablet } from "@/design/device";
 import { useTheme } from "@/design/theme/useTheme";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { answeringKeys } from "@/platform/browser/keyboard";
 import { MediaService } from "../../MediaService";
 import { useNowPlaying } from "../../playback";

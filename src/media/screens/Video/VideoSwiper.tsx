@@ -1,10 +1,9 @@
-import { type RouteProp, useRoute } from "@react-navigation/native";
+import { type RouteProp, useNavigation, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { useSelector } from "react-redux";
 import { extractIdFromUrn } from "@/core/mapping/urn";
 import { Pager } from "@/design/components/Pager/Pager";
 import type { RootRoutes } from "@/navigation/model/routes";
-import { useNavigation } from "@/navigation/useNavigation";
 import { FetchedVideo } from "../../components/VideoPlayer/FetchedVideo";
 import { VideoFrame } from "../../components/VideoPlayer/VideoFrame";
 import { VideoPlayer } from "../../components/VideoPlayer/VideoPlayer";

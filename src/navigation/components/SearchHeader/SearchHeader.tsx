@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { type Ref, useImperativeHandle } from "react";
 import { StyleSheet, TextInput, View } from "react-native";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -13,7 +14,6 @@ import { useTheme } from "@/design/theme/useTheme";
 import { zoomsInOnSmallText } from "@/platform/browser/page";
 import { device } from "@/platform/system/device";
 import { Touchable } from "@/platform/views/touchable";
-import { useNavigation } from "../../useNavigation";
 import { type SearchFieldProps, useSearchField } from "./useSearchField";
 
 /** Lets the parent set the search field's text without triggering a search. */

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 import { getProgression, StockProgression } from "@/content/model/issue/StockProgression";
 import { Icon } from "@/design/components/Icon/Icon";
@@ -12,7 +13,6 @@ import { FontClass } from "@/design/theme/FontClass";
 import { Icons } from "@/design/theme/icons";
 import { useTheme } from "@/design/theme/useTheme";
 import { getStockColor } from "@/markets/model/stockColors";
-import { useNavigation } from "@/navigation/useNavigation";
 import { Touchable } from "@/platform/views/touchable";
 import { amountText } from "../../model/money";
 import type { PortfolioItem } from "../../model/Portfolio";
