@@ -179,7 +179,6 @@ export const audioPlayer: AudioPlayer = {
     rate = next;
     native?.setPlaybackRate(next);
   },
-  getRate: () => rate,
   lendControls(isLent) {
     // On iOS, the buttons of the lock screen and the headset reach the podcast even while a video
     // plays. Without a track they do nothing to it.

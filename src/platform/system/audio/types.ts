@@ -39,7 +39,6 @@ export type AudioPlayer = {
   getDuration(): number;
   /** Sets the audio playback speed, where 1 is normal. */
   setRate(rate: number): void;
-  getRate(): number;
   /**
    * Lends the lock screen controls to a video that starts, or takes them back. The browser lets the
    * player that started last have them.
