@@ -5,7 +5,7 @@ import { call, type Steps } from "../effects";
 import type { Next, RequestMiddleware } from "./fetchRequest";
 import type { ApiResponse } from "./sendRequest";
 
-const addHeaders =
+export const addHeaders =
   (headers: Record<string, string>): RequestMiddleware =>
   (request, next) =>
     next({ ...request, headers: { ...request.headers, ...headers } });
