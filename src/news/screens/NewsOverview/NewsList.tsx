@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native";
+import { useNavigation, useScrollToTop } from "@react-navigation/native";
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import type { NewsItem } from "@/content/model/feed/NewsItem";
@@ -93,7 +93,6 @@ function LoadedNewsList({
   });
 
   const viewability = useViewability(frame, coversHalf);
-  useFocusEffect(viewability.check);
 
   const openFrom =
     (open: ArticlePress): ArticlePress =>
