@@ -1,5 +1,5 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRoute } from "@react-navigation/native";
+import { useRef } from "react";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import {
@@ -8,6 +8,7 @@ import {
   SnowplowTransitionTypes,
 } from "@/analytics/model/vocabulary";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { NavigationService } from "@/navigation/navigationService";
 import { takeTabPress } from "@/navigation/tabPresses";
 import type { ArticlePress } from "@/teasers/model/ArticlePress";
@@ -22,14 +23,12 @@ export function PersonalizedNewsScreen() {
    * True if the reader is navigating back to the personalized news from a screen opened from it.
    */
   const isReturning = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      const isClick = takeTabPress(key) || isReturning.current;
-      isReturning.current = false;
-      const transitionType = isClick ? SnowplowActions.CLICK : undefined;
-      dispatch(actionTrackPageView(SnowplowPage.PERSONALISED_NEWS, { transitionType }));
-    }, [dispatch, key]),
-  );
+  useOnFocus(() => {
+    const isClick = takeTabPress(key) || isReturning.current;
+    isReturning.current = false;
+    const transitionType = isClick ? SnowplowActions.CLICK : undefined;
+    dispatch(actionTrackPageView(SnowplowPage.PERSONALISED_NEWS, { transitionType }));
+  }, []);
 
   const openArticle: ArticlePress = (urn, options) => {
     isReturning.current = true;
