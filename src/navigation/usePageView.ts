@@ -1,5 +1,5 @@
-import { useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback, useEffect } from "react";
+import { useRoute } from "@react-navigation/native";
+import { useEffect } from "react";
 import { useDispatch } from "react-redux";
 import type { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowActions } from "@/analytics/model/vocabulary";
@@ -31,10 +31,8 @@ export function useOpeningView(page: SnowplowPage, options?: PageViewOptions): v
 export function useTabView(page: SnowplowPage, assetUrn?: string): void {
   const dispatch = useDispatch();
   const { key } = useRoute();
-  useFocusEffect(
-    useCallback(() => {
-      const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
-      dispatch(actionTrackPageView(page, { assetUrn, transitionType }));
-    }, [dispatch, key, page, assetUrn]),
-  );
+  useOnFocus(() => {
+    const transitionType = takeTabPress(key) ? SnowplowActions.CLICK : undefined;
+    dispatch(actionTrackPageView(page, { assetUrn, transitionType }));
+  }, [key, page, assetUrn]);
 }

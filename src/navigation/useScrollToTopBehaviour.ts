@@ -1,5 +1,6 @@
-import { useFocusEffect, useNavigation, useScrollToTop } from "@react-navigation/native";
-import { type RefObject, useCallback } from "react";
+import { useNavigation, useScrollToTop } from "@react-navigation/native";
+import type { RefObject } from "react";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { type BottomTab, FIRST_PAGES } from "./model/tabs";
 import { NavigationService } from "./navigationService";
 import type { TabNavigation } from "./navigators/tabNavigator";
@@ -19,15 +20,13 @@ export function useScrollToTopBehaviour(
 ): void {
   useScrollToTop(list);
   const section = useNavigation().getParent<TabNavigation<object>>();
-  useFocusEffect(
-    useCallback(
-      () =>
-        section?.addListener("tabPress", () => {
-          if (offset.current <= 0 && page && page !== "Newspaper") {
-            NavigationService.navigate(FIRST_PAGES[page]);
-          }
-        }),
-      [section, offset, page],
-    ),
+  useOnFocus(
+    () =>
+      section?.addListener("tabPress", () => {
+        if (offset.current <= 0 && page && page !== "Newspaper") {
+          NavigationService.navigate(FIRST_PAGES[page]);
+        }
+      }),
+    [section, offset, page],
   );
 }

@@ -1,12 +1,12 @@
-import { useFocusEffect } from "@react-navigation/native";
 import { focusManager } from "@tanstack/react-query";
-import { useCallback, useSyncExternalStore } from "react";
+import { useSyncExternalStore } from "react";
 import { useDispatch } from "react-redux";
 import type { Action } from "@/core/action";
 import { outcomeOfAction } from "@/core/load/loadState";
 import { type Load, useLoad } from "@/core/load/useLoad";
 import { useActionStatus } from "@/core/useActionStatus";
 import { useOnline } from "@/core/useOnline";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import {
   actionStartFetchGroupIssueValues,
   actionStartFetchIssueValue,
@@ -41,7 +41,7 @@ function usePolling(
   // Polling fetches as soon as it starts, so quotes refresh when the app returns to the foreground
   // or comes back online.
   const polled = isInSight && isOnline ? urn : undefined;
-  const poll = useCallback(() => {
+  useOnFocus(() => {
     if (!polled) return;
     const stopAction = stop(polled);
     const { type } = stopAction;
@@ -52,8 +52,7 @@ function usePolling(
       users.set(type, others);
       if (!others) dispatch(stopAction);
     };
-  }, [polled, start, stop, dispatch]);
-  useFocusEffect(poll);
+  }, [polled]);
   const restart = () => {
     if (!polled) return;
     dispatch(stop(polled));

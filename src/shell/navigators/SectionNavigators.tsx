@@ -1,7 +1,6 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { selectUserIsLoggedIn } from "@/core/state/user";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import {
   actionClearHeaderTickerPortfolio,
   actionSetHeaderTickerPortfolio,
@@ -21,14 +20,12 @@ export const PodcastsNavigator = () => <TopNavigator screens={podcastsScreens()}
 export function MarketNavigator() {
   const dispatch = useDispatch();
   const isLoggedIn = useSelector(selectUserIsLoggedIn);
-  useFocusEffect(
-    useCallback(() => {
-      dispatch(isLoggedIn ? actionSetHeaderTickerPortfolio() : actionClearHeaderTickerPortfolio());
-      return () => {
-        dispatch(actionClearHeaderTickerPortfolio());
-      };
-    }, [dispatch, isLoggedIn]),
-  );
+  useOnFocus(() => {
+    dispatch(isLoggedIn ? actionSetHeaderTickerPortfolio() : actionClearHeaderTickerPortfolio());
+    return () => {
+      dispatch(actionClearHeaderTickerPortfolio());
+    };
+  }, [isLoggedIn]);
   return <TopNavigator screens={marketScreens()} />;
 }
 

@@ -1,10 +1,10 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useState } from "react";
+import { useEffect, useState } from "react";
 import { BackHandler, StyleSheet, View } from "react-native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { SnowplowTransitionTypes } from "@/analytics/model/vocabulary";
 import { TechnicalErrorPage } from "@/core/state/technicalErrors";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { i18n } from "@/design/texts/i18n";
 import { SearchHeader } from "@/navigation/components/SearchHeader/SearchHeader";
 import { TechnicalErrorContainer } from "@/navigation/components/TechnicalErrorContainer/TechnicalErrorContainer";
@@ -43,16 +43,14 @@ export function SearchContainer({ navigateBack }: { navigateBack?: () => void })
 
   useOpeningView(SnowplowPage.PROFILE_SELECTION_ADD);
   useWatchlist({ refresh: true });
-  useFocusEffect(
-    useCallback(() => {
-      if (!navigateBack) return;
-      const listener = BackHandler.addEventListener("hardwareBackPress", () => {
-        navigateBack();
-        return true;
-      });
-      return () => listener.remove();
-    }, [navigateBack]),
-  );
+  useOnFocus(() => {
+    if (!navigateBack) return;
+    const listener = BackHandler.addEventListener("hardwareBackPress", () => {
+      navigateBack();
+      return true;
+    });
+    return () => listener.remove();
+  }, [navigateBack]);
   return (
     <View style={styles.page}>
       <SearchHeader

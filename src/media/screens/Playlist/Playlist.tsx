@@ -1,5 +1,3 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback } from "react";
 import { useDispatch, useSelector } from "react-redux";
 import { useActionLoad, useQueryLoad } from "@/core/load/useLoad";
 import { selectHasSubscription, subscriptionFetch } from "@/core/state/subscription";
@@ -7,6 +5,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { useAuthentication } from "@/core/useAuthentication";
 import { LoadStatus } from "@/design/components/errors/LoadStatus";
 import { Loader } from "@/design/components/Loader/Loader";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { PodcastTestIds } from "@/design/testIds/podcast";
 import { useTheme } from "@/design/theme/useTheme";
 import { PaywallDenied } from "@/teasers/components/Paywall/PaywallDenied";
@@ -32,11 +31,9 @@ export function Playlist({ mediaId, sponsored }: { mediaId: string; sponsored?: 
   const subscription = useActionLoad(subscriptionFetch(), hasSubscription !== undefined);
 
   // The reader's subscription is refetched on focus and after a login, since it may have changed.
-  useFocusEffect(
-    useCallback(() => {
-      if (isLoggedIn) dispatch(subscriptionFetch());
-    }, [dispatch, isLoggedIn]),
-  );
+  useOnFocus(() => {
+    if (isLoggedIn) dispatch(subscriptionFetch());
+  }, [isLoggedIn]);
 
   const { data: playlist } = query;
   const loader = <Loader backgroundColor={grayToBlackBackground} />;

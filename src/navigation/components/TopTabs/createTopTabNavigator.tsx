@@ -2,10 +2,10 @@ import {
   createNavigatorFactory,
   type ParamListBase,
   type TabActionHelpers,
-  useFocusEffect,
   useNavigationBuilder,
 } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { useRef } from "react";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import type {
   TabEvents,
   TabNavigator,
@@ -21,14 +21,12 @@ type Props = TabNavigatorProps<TopTabOptions> & { colors: TopTabColors };
 
 function TopTabNavigator({ colors, ...rest }: Props) {
   const isInFront = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      isInFront.current = true;
-      return () => {
-        isInFront.current = false;
-      };
-    }, []),
-  );
+  useOnFocus(() => {
+    isInFront.current = true;
+    return () => {
+      isInFront.current = false;
+    };
+  }, []);
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     TabState,
     SectionRouterOptions,

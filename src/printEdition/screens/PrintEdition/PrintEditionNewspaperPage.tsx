@@ -1,9 +1,9 @@
-import { type RouteProp, useFocusEffect, useRoute } from "@react-navigation/native";
-import { useCallback } from "react";
+import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useDispatch } from "react-redux";
 import { SnowplowPage } from "@/analytics/model/pages";
 import { actionTrackPageView } from "@/analytics/state/trackingActions";
 import { MenuToolbar } from "@/design/components/MenuToolbar/MenuToolbar";
+import { useOnFocus } from "@/design/hooks/useOnFocus";
 import { NewspaperTestIds } from "@/design/testIds/newspaper";
 import { i18n } from "@/design/texts/i18n";
 import { Screen } from "@/navigation/components/Screen/Screen";
@@ -22,17 +22,15 @@ export const PrintEditionNewspaperPage = withLazyFocus(() => {
   const dispatch = useDispatch();
   const { name, params } = useRoute<RouteProp<RootRoutes, "PrintEditionNewspaper">>();
   const transitionType = params?.action;
-  useFocusEffect(
-    useCallback(() => {
-      assistant.donate(newspaperShortcut());
-      dispatch(
-        actionTrackPageView(SnowplowPage.TWIPE_NEWSPAPER, {
-          transitionType,
-          isNonEditorialContent: true,
-        }),
-      );
-    }, [dispatch, transitionType]),
-  );
+  useOnFocus(() => {
+    assistant.donate(newspaperShortcut());
+    dispatch(
+      actionTrackPageView(SnowplowPage.TWIPE_NEWSPAPER, {
+        transitionType,
+        isNonEditorialContent: true,
+      }),
+    );
+  }, [transitionType]);
   return (
     <>
       {name === "PrintEditionNewspaper" ? (
