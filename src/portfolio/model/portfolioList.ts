@@ -18,6 +18,3 @@ export function comparePortfolios(first: Portfolio, second: Portfolio): number {
     return first.name.localeCompare(second.name);
   return first.isDefault ? -1 : 1;
 }
-
-export const findDefaultPortfolio = (portfolios?: readonly Portfolio[]): Portfolio | undefined =>
-  portfolios?.find(({ isDefault }) => isDefault);
