@@ -771,7 +771,7 @@ export const fr: TextTable & FrenchOnly = {
     subscribe: {
       title: "Abonnez-vous à Lumeo pour lire le journal",
       description: "Le journal est réservé à nos abonnés.",
-      action: "Découvrir les abonnements",
+      action: "S'abonner",
     },
   },
   tutorial: {
