@@ -84,6 +84,8 @@ test("a reader logs in, stays logged in over a restart, trades and logs out", as
   phone.reader = "louis";
   await app.tap("drawer_login_button");
   await app.find(louis.name);
+  const logins = await services.requests("/authorize");
+  expect(logins.at(-1)?.query).toMatchObject({ prompt: "login" });
   expect(app.takeFaults()).toEqual([]);
   await app.navigate("Wallet");
   await app.find("Portefeuille toevoegen");

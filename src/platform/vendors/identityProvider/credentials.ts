@@ -62,15 +62,16 @@ async function fetchCredentials(
 
 const store = (credentials: Credentials) => tokenStore.set(KEY, JSON.stringify(credentials));
 
-export const exchangeCode = async (code: string, verifier: string, redirectUri: string) =>
-  store(
-    await fetchCredentials(Date.now(), {
-      grant_type: "authorization_code",
-      code,
-      code_verifier: verifier,
-      redirect_uri: redirectUri,
-    }),
-  );
+export async function exchangeCode(code: string, verifier: string, redirectUri: string) {
+  const credentials = await fetchCredentials(Date.now(), {
+    grant_type: "authorization_code",
+    code,
+    code_verifier: verifier,
+    redirect_uri: redirectUri,
+  });
+  await tokenStore.remove("loginPrompt");
+  await store(credentials);
+}
 
 /**
  * Only the OAuth error `invalid_grant` logs the reader out. Other failures, such as an overloaded
@@ -131,3 +132,10 @@ export async function getCredentials(refusedToken?: string): Promise<Credentials
 }
 
 export const clearCredentials = () => tokenStore.remove(KEY);
+
+/**
+ * Makes the next login ask for a password. The provider's own session can outlive a logout: browsers
+ * may withhold its cookie, and on phones the reader can close the logout page. The next person would
+ * then be logged in as the former reader.
+ */
+export const askForPassword = () => tokenStore.set("loginPrompt", "login");

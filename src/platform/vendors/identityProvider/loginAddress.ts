@@ -1,3 +1,4 @@
+import { tokenStore } from "../../storage/tokenStore";
 import { buildValue } from "../../system/buildConfig";
 import { encodeBase64, sha256Hex } from "../../system/encoding";
 import { providerAddress } from "./credentials";
@@ -12,9 +13,11 @@ function challengeOf(verifier: string): string {
   return encodeBase64(text).replaceAll("+", "-").replaceAll("/", "_").replaceAll("=", "");
 }
 
-export function loginAddress({ scope, parameters }: LoginRequest, proof: LoginProof): string {
+export async function loginAddress({ scope, parameters }: LoginRequest, proof: LoginProof) {
+  const prompt = await tokenStore.get("loginPrompt").catch(() => "login");
   const query = new URLSearchParams({
     ...parameters,
+    ...(prompt && { prompt }),
     scope: `openid profile email ${scope}`,
     response_type: "code",
     client_id: buildValue("AUTH0_CLIENT_ID"),
