@@ -3,6 +3,7 @@ import { call, put, type Steps } from "@/core/effects";
 import { actionLogMessage, LogMessageType } from "@/core/log/logMessage";
 import { summariseError } from "@/core/log/redact";
 import { actionAddRealmItem, actionAddRealmItemList, RealmType } from "@/core/state/realm";
+import { reportCaught } from "@/platform/vendors/monitoring/onUncaughtError";
 import type { Article } from "../model/article/Article";
 import type { BlogArticle } from "../model/article/BlogArticle";
 import {
@@ -14,8 +15,9 @@ import {
 
 type StoredType = RealmType.ARTICLE | RealmType.BLOG;
 
-/** Logs a failure to store fetched content and rethrows it, so that its request fails. */
+/** Logs, reports and rethrows a failure to store fetched content, so that its request fails. */
 function* fail(error: unknown, details: object): Steps<never> {
+  reportCaught(error);
   const record = { error: summariseError(error).message, ...details };
   yield* put(actionLogMessage(LogMessageType.REALM_ERROR, record));
   throw error;

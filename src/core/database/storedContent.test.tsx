@@ -104,9 +104,11 @@ test("an invalid article is skipped in a feed, and fails its own request", async
     "urn:article:3",
   ]);
 
+  const report = jest.spyOn(globalThis, "reportError");
   const alone = pipeline.run(() => persistRealmItem(unfit, RealmType.ARTICLE, 9, REQUEST));
   const error = await alone.catch((caught) => caught);
   expect(error.message).toBe("Article.title is missing");
+  expect(report.mock.calls).toEqual([[error]]);
   // A failed database write counts as neither an unanswered nor a refused request, so it shows no
   // offline message and is retried like any other failure.
   expect([isUnanswered(error), isRefused(error)]).toEqual([false, false]);

@@ -27,6 +27,9 @@ export class RequestError extends Error {
   }
 }
 
+/** The error of a response that says with a success status that the request has failed. */
+export class UnusableResponseError extends Error {}
+
 export const isUnauthorised = (error: unknown): boolean =>
   error instanceof RequestError && error.response?.status === 401;
 
@@ -142,7 +145,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
     throw new RequestError(`The server answered with status ${response.status}`, response);
   }
   if (!isUsable(method, body)) {
-    throw new Error("The response does not hold what was asked for");
+    throw new UnusableResponseError("The response does not hold what was asked for");
   }
   return response as ApiResponse<Data>;
 }
