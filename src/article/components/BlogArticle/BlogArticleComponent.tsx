@@ -9,6 +9,7 @@ import { textColumn } from "@/design/readableColumn";
 import { ArticleTestIds } from "@/design/testIds/article";
 import { FontClass } from "@/design/theme/FontClass";
 import { useTheme } from "@/design/theme/useTheme";
+import { useReaderView } from "@/platform/browser/readerView";
 import { ArticleSkeletonLoader, TextLines } from "../ArticleSkeletonLoader/ArticleSkeletonLoader";
 import { BlogHeader } from "./BlogHeader";
 import { BlogPostItem } from "./BlogPostItem";
@@ -49,6 +50,7 @@ export function BlogArticleComponent({
     blog?.posts,
     postUrn,
   );
+  const readerView = useReaderView(isLoading);
   return (
     <View
       style={[styles.fill, { backgroundColor: background, paddingTop: top }]}
@@ -57,6 +59,7 @@ export function BlogArticleComponent({
       {blog ? (
         <List
           {...scrollProps}
+          {...readerView}
           ref={list}
           data={blog.posts}
           keyExtractor={({ urn }) => urn}
