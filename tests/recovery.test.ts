@@ -211,6 +211,8 @@ test.each(rows)(
         text: expect.stringContaining(message),
       });
     }
+    const reports = JSON.stringify(await services.requests("/monitoring/events"));
+    expect(reports).not.toContain('"type":"crash"');
 
     await services.restore();
     await waitFor(inSight(page.getByTestId(content).or(page.getByText(content))));

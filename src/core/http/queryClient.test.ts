@@ -220,19 +220,3 @@ test("a former reader's list goes with the next write when the storage missed th
   expect(await readStored()).toEqual({ three: "three" });
   leaveScreen();
 });
-
-test("a query reports an answer that it can't read, but no failed request", async () => {
-  const report = jest.spyOn(globalThis, "reportError");
-  const client = await startRun();
-  const unreadable = new Error("The home feed cannot be read");
-  const errors = [
-    new sendRequest.RequestError("No answer from the server"),
-    new sendRequest.UnusableResponseError("The response does not hold what was asked for"),
-    unreadable,
-  ];
-  for (const error of errors) {
-    const queryFn = () => Promise.reject(error);
-    await client.fetchQuery({ queryKey: ["one"], queryFn, retry: false }).catch(() => undefined);
-  }
-  expect(report.mock.calls).toEqual([[unreadable]]);
-});

@@ -27,8 +27,8 @@ export class RequestError extends Error {
   }
 }
 
-/** The error of a response that says with a success status that the request has failed. */
-export class UnusableResponseError extends Error {}
+/** The error of a response with a success status that does not hold what was asked for. */
+export class UnusableError extends Error {}
 
 export const isUnauthorised = (error: unknown): boolean =>
   error instanceof RequestError && error.response?.status === 401;
@@ -95,7 +95,7 @@ const awaited = new Set<string>();
 
 /**
  * Sends one HTTP request. Throws a `RequestError` if no response arrives or for a status outside
- * the 2xx range, and another error if the response does not hold what was asked for.
+ * the 2xx range, and an `UnusableError` if the response does not hold what was asked for.
  */
 export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<ApiResponse<Data>> {
   const { method, url, data, headers, timeout } = request;
@@ -145,7 +145,7 @@ export async function sendRequest<Data = unknown>(request: ApiRequest): Promise<
     throw new RequestError(`The server answered with status ${response.status}`, response);
   }
   if (!isUsable(method, body)) {
-    throw new UnusableResponseError("The response does not hold what was asked for");
+    throw new UnusableError("The response does not hold what was asked for");
   }
   return response as ApiResponse<Data>;
 }
