@@ -185,7 +185,8 @@ export function RowList<T>({
           return <Cell key={key} item={item} index={start + column} draw={renderItem} />;
         });
         return (
-          <div key={cells[0].key} data-row="" style={column}>
+          // Reader views tell by the class that all rows of an article are its text, also the short ones.
+          <div key={cells[0].key} data-row="" className="entry" style={column}>
             {numColumns > 1 ? (
               <View style={[styles.line, columnWrapperStyle]}>{cells}</View>
             ) : (
