@@ -38,6 +38,17 @@ const readerIdOf = (request: Request): number | undefined => {
   return content ? JSON.parse(Buffer.from(content, "base64url").toString()).readerId : undefined;
 };
 
+test("a double press on the login button logs in", async () => {
+  const { page } = await openApp({ consent: true });
+  await page.getByTestId("tabbar_drawer_icon_button").click();
+  const button = page.getByTestId("drawer_login_button").first();
+  await button.click({ trial: true });
+  await button.dblclick({ noWaitAfter: true });
+  await page.waitForURL(/\/authorize/);
+  await enterLogin(page, "noor");
+  await waitForReader(page, "noor");
+});
+
 test("each reader is known after a reload, and nothing of the first is left for the next", async () => {
   const app = await openApp({ consent: true });
   const { page, origin, services } = app;

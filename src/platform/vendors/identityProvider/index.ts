@@ -164,9 +164,7 @@ export const auth0: IdentityProvider = {
         reject(new LoginCancelledError());
       };
       window.addEventListener("pageshow", returned);
-      loginAddress(request, login).then((address) =>
-        leavePage(() => window.location.assign(address)),
-      );
+      leavePage(async () => window.location.assign(await loginAddress(request, login)));
     }),
 
   getCredentials,
