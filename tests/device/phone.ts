@@ -55,6 +55,8 @@ export function createPhone(options: PhoneOptions, origin: string) {
     hasScreenReader: false,
     /** Whether a phone call holds the sound. */
     isInCall: false,
+    /** The file name of a video that can't be loaded. */
+    brokenVideo: undefined as string | undefined,
     /** The hosts whose links open the app. */
     linkHosts: [] as string[],
     /** On Android: the package of the reader's browser, if it can open pages for other apps. */

@@ -298,7 +298,13 @@ class VideoPlayer extends SharedObject {
   private tell(event: string, data: object) {
     later(() => this.held && this.emit(event, data));
   }
-  private setPlaying(isPlaying: boolean) {
+  /**
+   * Both systems tell only changes, and that a video plays only once it has data (`onIsPlayingChanged`
+   * in VideoPlayer.kt, `timeControlStatus` in VideoPlayerObserver.swift).
+   */
+  private setPlaying(isWanted: boolean) {
+    const isPlaying = isWanted && this.state.duration > 0;
+    if (isPlaying === this.state.isPlaying) return;
     this.state.isPlaying = isPlaying;
     this.tell("playingChange", { isPlaying });
   }
@@ -318,7 +324,13 @@ class VideoPlayer extends SharedObject {
   replace() {}
   private show(source: VideoSource) {
     if (!this.held) return;
-    Object.assign(this.held, { source, time: 0, duration: DURATION });
+    const isBroken = phone.brokenVideo && source?.uri.endsWith(phone.brokenVideo);
+    Object.assign(this.held, { source, time: 0, duration: isBroken ? 0 : DURATION });
+    if (isBroken) {
+      this.setPlaying(false);
+      this.tell("statusChange", { status: "error" });
+      return;
+    }
     if (this.held.isPlaying) this.hear();
     this.tell("sourceLoad", {});
     this.tell("statusChange", { status: "readyToPlay" });
