@@ -71,8 +71,12 @@ const POST_HEIGHT = `
 addEventListener("DOMContentLoaded", function () {
   var last = 0;
   var lastExcess = 0;
+  var waits = 20;
   var measure = function () {
     var height = Math.max(document.documentElement.offsetHeight, document.body.offsetHeight);
+    // On a busy computer, the page loads before its frame has a size. Below the window, no observer tells of
+    // that later.
+    if (!(innerHeight && height) && waits-- > 0) return setTimeout(measure, 250);
     var excess = height - innerHeight;
     var followsFrame = excess > 0 && excess === lastExcess;
     if (height !== last && !followsFrame) window.ReactNativeWebView.postMessage(String(height));
