@@ -19,6 +19,7 @@ import { selectUserIsLoggedIn } from "@/core/state/user";
 import { authorize } from "@/core/tokens/authorization";
 import { isTokenExpired } from "@/core/tokens/tokenChecks";
 import { failAction } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import { device } from "@/platform/system/device";
 import { type AccessCheck, paywallAdd, paywallHasAccess } from "../state/paywalls";
 
@@ -48,15 +49,20 @@ const acceptRefusal: RequestMiddleware = function* (request, next) {
 };
 
 const storeAccess: CacheHandler = function* (request, { data }) {
+  const { urn } = request.data as AccessCheck;
+  yield* put(paywallAdd(urn, data as boolean));
+};
+
+const readAccess = parseAnswer((data) => {
   const hasAccess = isRecord(data) ? data.hasAccess : undefined;
   // An empty response or a Wi-Fi login page must not be mistaken for a refusal by the paywall.
   if (typeof hasAccess !== "boolean") throw new Error("The access answer cannot be read");
-  const { urn } = request.data as AccessCheck;
-  yield* put(paywallAdd(urn, hasAccess));
-};
+  return hasAccess;
+});
 
-const cachedSteps = [cacheFirstHelper(GRANTED_TTL, storeAccess), authorize, acceptRefusal];
-const askingSteps = [cacheNetworkFirstHelper(ASKED_TTL, storeAccess), authorize, acceptRefusal];
+const steps = [readAccess, authorize, acceptRefusal];
+const cachedSteps = [cacheFirstHelper(GRANTED_TTL, storeAccess), ...steps];
+const askingSteps = [cacheNetworkFirstHelper(ASKED_TTL, storeAccess), ...steps];
 
 const accessRequest = (action: Action<AccessCheck>): ApiRequest => {
   const { urn, accessToken } = action.payload;
@@ -77,9 +83,9 @@ export const accessWorker = forPresentReader(function* (action: Action<AccessChe
   const { urn } = action.payload;
   const hasAccess = yield* select(paywallHasAccess, urn);
   const isLoggedIn = yield* select(selectUserIsLoggedIn);
-  const steps = hasAccess && isLoggedIn ? cachedSteps : askingSteps;
+  const chosenSteps = hasAccess && isLoggedIn ? cachedSteps : askingSteps;
   try {
-    yield* fetchRequest(steps, accessRequest(action));
+    yield* fetchRequest(chosenSteps, accessRequest(action));
   } catch (error) {
     const response = error instanceof RequestError ? error.response : undefined;
     if (!response) return yield* failAction(action, error);

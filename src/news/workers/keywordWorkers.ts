@@ -14,6 +14,7 @@ import { actionChangeUnanswered } from "@/core/savedList";
 import { ActionStatusEnum, actionStatusAdd } from "@/core/state/actionStatuses";
 import { authorize } from "@/core/tokens/authorization";
 import { failAction, failRequest } from "@/core/workers/failAction";
+import { parseAnswer } from "@/core/workers/parseAnswer";
 import { i18n } from "@/design/texts/i18n";
 import { showToast } from "@/design/toast";
 import {
@@ -40,14 +41,18 @@ const storeKeywords: CacheHandler = function* (_request, { data }) {
   yield* put(keywordsSet(data as Keyword[]));
 };
 
-const takeKeywords: RequestMiddleware = function* (request, next) {
+const expectAnswer: RequestMiddleware = function* (request, next) {
   const response = yield* next(request);
   if (!response) throw new Error("No answer for the keywords");
-  const { keywords } = response.data as { keywords?: unknown };
-  return { ...response, data: mapList(KeywordMapper, keywords, "word") };
+  return response;
 };
 
-const fetchSteps = [cacheNetworkFirstHelper(TTL, storeKeywords), takeKeywords, authorize];
+const fetchSteps = [
+  cacheNetworkFirstHelper(TTL, storeKeywords),
+  parseAnswer((data) => mapList(KeywordMapper, (data as { keywords?: unknown }).keywords, "word")),
+  expectAnswer,
+  authorize,
+];
 
 const keywordsFetchWorker = forPresentReader(function* (action: PlainAction): Steps {
   try {
